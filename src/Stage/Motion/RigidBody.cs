@@ -1,0 +1,59 @@
+using Stage.Device;
+using Stage.Scene;
+
+namespace Stage.Motion;
+
+/// <summary>Moves and turns its object by its own velocities in every fixed step, without gravity or collisions.</summary>
+public sealed class RigidBody : Component
+{
+    static readonly List<RigidBody> bodies = [];
+
+    bool asleep;
+
+    /// <summary>Metres a second.</summary>
+    public Vector3 Velocity { get; set; }
+
+    /// <summary>Radians a second about each axis of the world.</summary>
+    public Vector3 AngularVelocity { get; set; }
+
+    /// <summary>A kinematic body stays where it is put.</summary>
+    public bool Kinematic { get; set; }
+
+    /// <summary>The part of its speed that the body loses in a second.</summary>
+    public float Drag { get; set; }
+
+    public float AngularDrag { get; set; }
+
+    public void Accelerate(Vector3 metresPerSecondSquared) => Velocity += metresPerSecondSquared * Clock.Step;
+
+    /// <summary>Rests until it is woken.</summary>
+    public void Sleep() => asleep = true;
+
+    public void WakeUp() => asleep = false;
+
+    protected internal override void OnRunning(bool running)
+    {
+        if (running)
+            bodies.Add(this);
+        else
+            bodies.Remove(this);
+    }
+
+    internal static void StepAll()
+    {
+        foreach (RigidBody body in bodies)
+            body.Move();
+    }
+
+    void Move()
+    {
+        if (Kinematic || asleep)
+            return;
+        Velocity *= MathF.Max(0, 1 - Drag * Clock.Step);
+        AngularVelocity *= MathF.Max(0, 1 - AngularDrag * Clock.Step);
+        Transform.Position += Velocity * Clock.Step;
+        float turn = AngularVelocity.Length() * Clock.Step;
+        if (turn > 0)
+            Transform.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(AngularVelocity), turn) * Transform.Rotation);
+    }
+}

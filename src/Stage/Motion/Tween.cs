@@ -1,0 +1,135 @@
+using Stage.Device;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Stage.Motion;
+
+/// <summary>How a tween runs from its start to its target.</summary>
+public enum Curve
+{
+    Linear,
+    InCubic,
+    OutCubic,
+    OutQuad,
+}
+
+/// <summary>Brings a value to its target over a time. It can be killed on the way, and tells when it has arrived.</summary>
+public sealed class Tween
+{
+    /// <summary>The curve of a tween that names none.</summary>
+    public const Curve Usual = Curve.OutQuad;
+
+    static readonly List<Tween> running = [];
+
+    readonly float delay;
+    readonly float duration;
+    readonly Curve curve;
+    readonly Func<Action<float>> begin;
+    Action<float>? move;
+    float time;
+
+    /// <param name="begin">Called as the tween sets off: reads where the value is, and gives what moves it to a part of the way, 0 to 1.</param>
+    Tween(float delay, float duration, Curve curve, Func<Action<float>> begin)
+    {
+        this.delay = delay;
+        this.duration = duration;
+        this.curve = curve;
+        this.begin = begin;
+        running.Add(this);
+    }
+
+    /// <summary>Whether the tween has arrived or was killed.</summary>
+    public bool Finished { get; private set; }
+
+    /// <summary>Called when the tween arrives; not when it is killed.</summary>
+    public Action? Completed { get; set; }
+
+    /// <summary>Whether it runs in real time, whatever the time scale.</summary>
+    public bool RealTime { get; init; }
+
+    public static Tween To(Func<float> read, Action<float> write, float target, float seconds, Curve curve = Usual, float delay = 0) =>
+        To(read, write, target, seconds, curve, delay, float.Lerp);
+
+    public static Tween To(Func<Vector2> read, Action<Vector2> write, Vector2 target, float seconds, Curve curve = Usual, float delay = 0) =>
+        To(read, write, target, seconds, curve, delay, Vector2.Lerp);
+
+    public static Tween To(Func<Vector3> read, Action<Vector3> write, Vector3 target, float seconds, Curve curve = Usual, float delay = 0) =>
+        To(read, write, target, seconds, curve, delay, Vector3.Lerp);
+
+    public static Tween To(Func<Quaternion> read, Action<Quaternion> write, Quaternion target, float seconds, Curve curve = Usual, float delay = 0) =>
+        To(read, write, target, seconds, curve, delay, Quaternion.Slerp);
+
+    public static Tween To(Func<Color> read, Action<Color> write, Color target, float seconds, Curve curve = Usual, float delay = 0) =>
+        To(read, write, target, seconds, curve, delay, Color.Lerp);
+
+    /// <summary>Calls an action once, so many real seconds from now.</summary>
+    public static Tween Call(float realSeconds, Action act) =>
+        new(realSeconds, 0, Curve.Linear, () => _ => { }) { Completed = act, RealTime = true };
+
+    /// <summary>Several tweens as one, each setting off at its own second. Killing the whole kills its parts.</summary>
+    public static Tween Sequence(params (float At, Tween Part)[] parts)
+    {
+        float end = 0;
+        foreach ((float at, Tween part) in parts)
+        {
+            running.Remove(part);
+            end = Math.Max(end, at + part.delay + part.duration);
+        }
+        Tween whole = null!;
+        whole = new(0, end, Curve.Linear, () => way =>
+        {
+            foreach ((float at, Tween part) in parts)
+                if (!whole.Finished)
+                    part.MoveTo(way * end - at);
+        });
+        return whole;
+    }
+
+    /// <summary>Stops the tween where it is; it doesn't complete.</summary>
+    public void Kill() => Finished = true;
+
+    internal static void Frame()
+    {
+        int end = running.Count;
+        for (int i = 0; i < end; i++)
+        {
+            Tween tween = running[i];
+            tween.time += tween.RealTime ? Clock.RealDelta : Clock.Delta;
+            Guard.Run(tween, tween.MoveOn);
+        }
+        running.RemoveAll(static tween => tween.Finished);
+    }
+
+    internal static void Clear() => running.Clear();
+
+    static Tween To<T>(Func<T> read, Action<T> write, T target, float seconds, Curve curve, float delay, Func<T, T, float, T> between) =>
+        new(delay, seconds, curve, () =>
+        {
+            T from = read();
+            return way => write(way < 1 ? between(from, target, way) : target);
+        });
+
+    void MoveOn() => MoveTo(time);
+
+    /// <summary>Puts the value where it belongs so many seconds after the tween was made.</summary>
+    void MoveTo(float seconds)
+    {
+        if (Finished || seconds < delay)
+            return;
+        move ??= begin();
+        float way = duration > 0 ? Math.Min((seconds - delay) / duration, 1) : 1;
+        move(Bend(way));
+        if (way < 1 || Finished)
+            return;
+        Finished = true;
+        Completed?.Invoke();
+    }
+
+    float Bend(float way) => curve switch
+    {
+        Curve.InCubic => way * way * way,
+        Curve.OutCubic => 1 - (1 - way) * (1 - way) * (1 - way),
+        Curve.OutQuad => 1 - (1 - way) * (1 - way),
+        _ => way,
+    };
+}

@@ -1,0 +1,48 @@
+namespace Stage.Scene;
+
+/// <summary>Holds back the awakening of components until the outermost layout function has returned.</summary>
+static class Layouts
+{
+    static readonly List<Component> sleepers = [];
+    static int depth;
+
+    /// <summary>Whether objects without a parent are made as templates, outside the scene.</summary>
+    public static bool MakingTemplate { get; private set; }
+
+    public static Layout Open(bool template = false) => new(template);
+
+    public static void Wake(Component component)
+    {
+        if (depth > 0)
+            sleepers.Add(component);
+        else
+            component.Wake();
+    }
+
+    static void WakeSleepers()
+    {
+        Component[] waking = [.. sleepers];
+        sleepers.Clear();
+        foreach (Component component in waking)
+            component.Wake();
+    }
+
+    public readonly ref struct Layout
+    {
+        readonly bool outerTemplate;
+
+        public Layout(bool template)
+        {
+            outerTemplate = MakingTemplate;
+            MakingTemplate |= template;
+            depth++;
+        }
+
+        public void Dispose()
+        {
+            MakingTemplate = outerTemplate;
+            if (--depth == 0)
+                WakeSleepers();
+        }
+    }
+}

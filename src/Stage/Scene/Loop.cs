@@ -1,0 +1,90 @@
+using Stage.Device;
+using Stage.Motion;
+
+namespace Stage.Scene;
+
+/// <summary>What the loop needs of a window: its events, a picture of the scene, and whether someone has closed it.</summary>
+public interface IScreen
+{
+    bool Closed { get; }
+
+    /// <summary>Hands the window's events to the pointers, the tilt and the screen's size.</summary>
+    void Poll();
+
+    void Draw();
+
+    /// <summary>Writes what the window shows to a PNG file.</summary>
+    void Capture(string file);
+}
+
+/// <summary>Runs the scene: waits for the next frame, polls input, runs the due steps, updates, draws.</summary>
+public static class Loop
+{
+    /// <summary>A slower frame than this many steps drops time rather than fall further behind.</summary>
+    const int MostSteps = 6;
+
+    static bool quitting;
+    static bool paused;
+
+    /// <summary>The window; none when the game runs without one.</summary>
+    public static IScreen? Screen { get; set; }
+
+    /// <summary>Runs until the window closes or the game quits.</summary>
+    public static void Run()
+    {
+        quitting = false;
+        while (!quitting && Screen?.Closed != true)
+            Frame();
+        foreach (Component component in Everyone())
+            Guard.Run(component, component.OnQuit);
+        Preferences.Save();
+    }
+
+    public static void Quit() => quitting = true;
+
+    /// <summary>Tells every component that the player has left the game or come back to it.</summary>
+    public static void Pause(bool pause)
+    {
+        if (pause == paused)
+            return;
+        paused = pause;
+        foreach (Component component in Everyone())
+            Guard.Run(component, () => component.OnPause(pause));
+        if (pause)
+            Preferences.Save();
+    }
+
+    /// <summary>One frame. Without a window it takes no time to wait for: the clock jumps.</summary>
+    public static void Frame()
+    {
+        MainThread.RunUntil(Clock.NextFrame);
+        Screen?.Poll();
+        Clock.BeginFrame();
+        for (int steps = 0; steps < MostSteps && Clock.TakeStep(); steps++)
+        {
+            Cast.Step();
+            RigidBody.StepAll();
+        }
+        Clock.DropLateSteps();
+        Cast.Frame();
+        Routines.Frame();
+        Tween.Frame();
+        Preferences.SaveWhenDue();
+        Screen?.Draw();
+    }
+
+    /// <summary>A bare stage and a clock at zero, for the next test.</summary>
+    internal static void Reset()
+    {
+        Scenes.Clear();
+        Cast.Clear();
+        Routines.Clear();
+        Tween.Clear();
+        MainThread.Clear();
+        Clock.Reset(new ManualTime());
+        Screen = null;
+        paused = false;
+    }
+
+    static Component[] Everyone() => [.. Scenes.Roots.SelectMany(root => root.GetDownwards<Component>(inactiveToo: true))];
+}

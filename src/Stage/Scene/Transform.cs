@@ -1,0 +1,58 @@
+namespace Stage.Scene;
+
+/// <summary>Where an object is, how it is turned and how large it is, relative to its parent and in the world. Metres, y up, z ahead, x to the right.</summary>
+public class Transform(SceneObject owner)
+{
+    public SceneObject Object { get; } = owner;
+
+    public virtual Vector3 LocalPosition { get; set; }
+
+    public Quaternion LocalRotation { get; set; } = Quaternion.Identity;
+
+    public Vector3 LocalScale { get; set; } = Vector3.One;
+
+    public Vector3 Position
+    {
+        get => Parent is { } parent ? parent.ToWorld(LocalPosition) : LocalPosition;
+        set => LocalPosition = Parent is { } parent ? parent.ToLocal(value) : value;
+    }
+
+    public Quaternion Rotation
+    {
+        get => Parent is { } parent ? parent.Rotation * LocalRotation : LocalRotation;
+        set => LocalRotation = Parent is { } parent ? Quaternion.Inverse(parent.Rotation) * value : value;
+    }
+
+    /// <summary>The rotation in the world as angles in degrees about x, y and z (<see cref="Angles"/>).</summary>
+    public Vector3 EulerAngles
+    {
+        get => Angles.FromRotation(Rotation);
+        set => Rotation = Angles.ToRotation(value);
+    }
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    Transform? Parent => Object.Parent?.Transform;
+
+    public Vector3 ToWorld(Vector3 local)
+    {
+        Vector3 inParent = Vector3.Transform(local * LocalScale, LocalRotation) + LocalPosition;
+        return Parent is { } parent ? parent.ToWorld(inParent) : inParent;
+    }
+
+    public Vector3 ToLocal(Vector3 world)
+    {
+        Vector3 inParent = Parent is { } parent ? parent.ToLocal(world) : world;
+        return Vector3.Transform(inParent - LocalPosition, Quaternion.Inverse(LocalRotation)) / LocalScale;
+    }
+
+    public void Place(Vector3 position, Quaternion rotation)
+    {
+        Position = position;
+        Rotation = rotation;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Stage.Ui;
+
+/// <summary>Where a text stands in its rectangle, from left to right.</summary>
+public enum Align
+{
+    Left,
+    Center,
+    Right,
+}
+
+/// <summary>One corner of a character's rectangle: its place in canvas units from the pivot, and its place in the glyph atlas.</summary>
+public record struct TextVertex(Vector2 Position, Vector2 Atlas);
+
+/// <summary>Rewrites the vertices of the text on its object before they are drawn, six a character, in the order of the characters.</summary>
+public interface ITextShaper
+{
+    void Shape(string text, Span<TextVertex> vertices);
+}
+
+/// <summary>A text in a rectangle; digits all take the same width.</summary>
+public sealed class Text : Graphic
+{
+    /// <summary>The typeface of all texts.</summary>
+    public static ITypeface Typeface { get; set; } = new PlainTypeface();
+
+    public string Value { get; set; } = "";
+
+    /// <summary>The height of the characters in canvas units.</summary>
+    public float Size { get; set; } = 15;
+
+    public bool Bold { get; set; }
+
+    public Align Align { get; set; }
+
+    /// <summary>How far up the lines stand: 0 at the lower edge, 0.5 in the middle, 1 at the upper edge.</summary>
+    public float Upright { get; set; } = 0.5f;
+
+    /// <summary>Whether a line that is too long goes on below.</summary>
+    public bool Wraps { get; set; }
+
+    /// <summary>The size that the text takes, unbroken but for its own line breaks.</summary>
+    public Vector2 Extent => throw new NotImplementedException();
+}
