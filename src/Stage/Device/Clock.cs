@@ -71,6 +71,9 @@ public static class Clock
 
     internal static void WaitUntil(double time, ManualResetEventSlim woken) => source.WaitUntil(time, woken);
 
+    /// <summary>The first frame is due at once, and what went before it doesn't count as a frame's time.</summary>
+    internal static void Start() => frameStart = source.Now - 1.0 / FrameRate;
+
     internal static void BeginFrame()
     {
         double now = source.Now;

@@ -40,7 +40,7 @@ public sealed class MainThread : SynchronizationContext
         {
             woken.Reset();
             while (posted.TryDequeue(out var work))
-                work.Act(work.State);
+                Resume(work.Act, work.State);
             if (delays.TryPeek(out _, out var next) && next.Due <= Clock.Now)
             {
                 delays.Dequeue().SetResult();
@@ -51,6 +51,19 @@ public sealed class MainThread : SynchronizationContext
             if (Clock.Now >= time)
                 return;
             Clock.WaitUntil(delays.Count > 0 ? Math.Min(next.Due, time) : time, woken);
+        }
+    }
+
+    /// <summary>A fault of something that nobody awaits ends here; it must not end the game.</summary>
+    static void Resume(SendOrPostCallback act, object? state)
+    {
+        try
+        {
+            act(state);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"A task on the main thread: {fault}");
         }
     }
 

@@ -20,6 +20,9 @@ public sealed class Routine
 
     internal double Due { get; set; }
 
+    /// <summary>The frame in which it last ran; it never runs twice in one.</summary>
+    internal long Frame { get; set; }
+
     internal Routine? Awaited { get; set; }
 }
 
@@ -67,11 +70,13 @@ public static class Routines
 
     internal static void Clear() => running.Clear();
 
-    static bool IsDue(Routine routine) => routine.Awaited is { } awaited ? awaited.Finished : Clock.Time >= routine.Due;
+    static bool IsDue(Routine routine) =>
+        routine.Frame < Clock.Frames && (routine.Awaited is { } awaited ? awaited.Finished : Clock.Time >= routine.Due);
 
     /// <summary>Runs a routine up to its next wait; false when it has ended.</summary>
     static bool Advance(Routine routine)
     {
+        routine.Frame = Clock.Frames;
         try
         {
             if (!routine.Body.MoveNext())

@@ -5,8 +5,10 @@ namespace Stage.Scene;
 /// <summary>An eye in the scene: it sees along its object's z axis.</summary>
 public sealed class Camera : Component
 {
+    static readonly List<Camera> filming = [];
+
     /// <summary>The first running camera marked as main.</summary>
-    public static Camera? Main => Scenes.All<Camera>().FirstOrDefault(camera => camera.IsMain && camera.Running);
+    public static Camera? Main => filming.Find(static camera => camera.IsMain);
 
     public bool IsMain { get; set; }
 
@@ -22,6 +24,12 @@ public sealed class Camera : Component
 
     /// <summary>The layers that it sees, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>The running cameras; each draws over the image of those before it.</summary>
+    internal static IReadOnlyList<Camera> Filming => filming;
+
+    /// <summary>Whether an object lies on one of the camera's layers.</summary>
+    internal bool Sees(SceneObject seen) => (Layers >> seen.Layer & 1) != 0;
 
     /// <summary>The world point seen at a place of the view, (0, 0) lower left to (1, 1) upper right, so many metres ahead.</summary>
     public Vector3 ViewportToWorld(Vector3 view)
@@ -46,6 +54,14 @@ public sealed class Camera : Component
     {
         Vector3 view = WorldToViewport(world);
         return new(view.X * Display.Width, view.Y * Display.Height, view.Z);
+    }
+
+    protected internal override void OnRunning(bool running)
+    {
+        if (running)
+            filming.Add(this);
+        else
+            filming.Remove(this);
     }
 }
 

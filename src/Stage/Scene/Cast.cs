@@ -10,6 +10,7 @@ enum Moments : byte
     Start = 1,
     Step = 2,
     Frame = 4,
+    Camera = 8,
 }
 
 /// <summary>Knows which running components want which calls, and makes them.</summary>
@@ -20,6 +21,8 @@ static class Cast
     static readonly List<Component> newcomers = [];
     static readonly Roster steps = new(Moments.Step, component => component.FixedUpdate());
     static readonly Roster frames = new(Moments.Frame, component => component.Update());
+    static readonly Roster cameras = new(Moments.Camera, component => ((IAfterCamera)component).AfterCamera(camera!));
+    static Camera? camera;
 
     public static void Step()
     {
@@ -33,6 +36,13 @@ static class Cast
         frames.CallAll();
     }
 
+    /// <summary>Calls everyone who draws over a camera's image.</summary>
+    public static void AfterCamera(Camera drawn)
+    {
+        camera = drawn;
+        cameras.CallAll();
+    }
+
     public static void Join(Component component)
     {
         Moments wanted = WishesOf(component.GetType());
@@ -42,6 +52,8 @@ static class Cast
             steps.Join(component);
         if ((wanted & Moments.Frame) != 0)
             frames.Join(component);
+        if ((wanted & Moments.Camera) != 0)
+            cameras.Join(component);
     }
 
     public static void Clear()
@@ -49,6 +61,7 @@ static class Cast
         newcomers.Clear();
         steps.Clear();
         frames.Clear();
+        cameras.Clear();
     }
 
     static void StartNewcomers()
@@ -76,6 +89,8 @@ static class Cast
             wanted |= Moments.Step;
         if (Overrides(type, nameof(Component.Update)))
             wanted |= Moments.Frame;
+        if (type.IsAssignableTo(typeof(IAfterCamera)))
+            wanted |= Moments.Camera;
         return wishes[type] = wanted;
     }
 

@@ -1,5 +1,7 @@
 using Stage.Device;
 using Stage.Motion;
+using Stage.Sound;
+using Stage.Ui;
 
 namespace Stage.Scene;
 
@@ -17,7 +19,7 @@ public interface IScreen
     void Capture(string file);
 }
 
-/// <summary>Runs the scene: waits for the next frame, polls input, runs the due steps, updates, draws.</summary>
+/// <summary>Runs the scene: waits for the next frame, polls input, runs the due steps, updates, arranges the canvases, draws.</summary>
 public static class Loop
 {
     /// <summary>A slower frame than this many steps drops time rather than fall further behind.</summary>
@@ -33,6 +35,7 @@ public static class Loop
     public static void Run()
     {
         quitting = false;
+        Clock.Start();
         while (!quitting && Screen?.Closed != true)
             Frame();
         foreach (Component component in Everyone())
@@ -49,7 +52,7 @@ public static class Loop
             return;
         paused = pause;
         foreach (Component component in Everyone())
-            Guard.Run(component, () => component.OnPause(pause));
+            Guard.Run(component, () => component.OnPause(paused));
         if (pause)
             Preferences.Save();
     }
@@ -69,7 +72,9 @@ public static class Loop
         Cast.Frame();
         Routines.Frame();
         Tween.Frame();
+        Mixer.Frame();
         Preferences.SaveWhenDue();
+        Canvas.ArrangeAll();
         Screen?.Draw();
     }
 
@@ -80,8 +85,11 @@ public static class Loop
         Cast.Clear();
         Routines.Clear();
         Tween.Clear();
+        Pointers.Clear();
+        Mixer.Clear();
         MainThread.Clear();
         Clock.Reset(new ManualTime());
+        Preferences.Open(null);
         Screen = null;
         paused = false;
     }

@@ -5,31 +5,60 @@ namespace Stage.Sound;
 /// <summary>Plays one clip; it costs a voice of the mixer only while it sounds.</summary>
 public sealed class AudioSource : Component
 {
+    bool paused;
+
     public Clip? Clip { get; set; }
 
     public bool Loop { get; set; }
 
+    /// <summary>Whether the clip starts by itself whenever the source begins to act.</summary>
     public bool PlayOnAwake { get; set; }
 
-    /// <summary>How fast the clip is played; 1 as recorded.</summary>
+    /// <summary>How fast the clip is played; 1 as recorded, below 0 backwards.</summary>
     public float Pitch { get; set; } = 1;
 
+    /// <summary>1 as recorded; what lies beyond 0 or 1 sounds like the nearer of them.</summary>
     public float Volume { get; set; } = 1;
+
+    /// <summary>Up to how many metres from the <see cref="Ear"/> the source keeps its volume; 0 when it is heard alike everywhere.</summary>
+    public float Near { get; set; }
 
     /// <summary>Whether the source goes on while <see cref="Mixer.Paused"/> holds the others.</summary>
     public bool IgnoresPause { get; set; }
 
     /// <summary>True from Play until the clip's end, Stop or Pause.</summary>
-    public bool Playing => throw new NotImplementedException();
+    public bool Playing => Voice is not null && !paused;
+
+    /// <summary>What plays the clip now; a voice that its source has let go fades out.</summary>
+    internal Voice? Voice { get; set; }
+
+    internal bool Held => paused || (Mixer.Paused && !IgnoresPause);
 
     /// <summary>Plays the clip from its start.</summary>
-    public void Play() => throw new NotImplementedException();
+    public void Play()
+    {
+        Stop();
+        if (Running && Clip is { Samples.Length: > 0 })
+            Voice = Mixer.Start(this, Clip);
+    }
 
-    public void Stop() => throw new NotImplementedException();
+    public void Stop()
+    {
+        Voice = null;
+        paused = false;
+    }
 
     /// <summary>Holds the clip where it is.</summary>
-    public void Pause() => throw new NotImplementedException();
+    public void Pause() => paused = Voice is not null;
 
     /// <summary>Goes on from where Pause has held it.</summary>
-    public void Resume() => throw new NotImplementedException();
+    public void Resume() => paused = false;
+
+    protected internal override void OnRunning(bool running)
+    {
+        if (!running)
+            Stop();
+        else if (PlayOnAwake)
+            Play();
+    }
 }

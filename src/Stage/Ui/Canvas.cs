@@ -1,29 +1,108 @@
+using System.Runtime.InteropServices;
+using Stage.Device;
 using Stage.Scene;
 
 namespace Stage.Ui;
 
-/// <summary>Where a canvas is drawn.</summary>
+/// <summary>Where a canvas is drawn, from the front to the back.</summary>
 public enum CanvasMode
 {
-    /// <summary>Over everything.</summary>
+    /// <summary>Over everything, in screen pixels.</summary>
     Overlay,
 
-    /// <summary>Over one camera's image.</summary>
+    /// <summary>Over one camera's image, in screen pixels as well.</summary>
     Camera,
 
-    /// <summary>In the world, at its object's place.</summary>
+    /// <summary>In the world, at its object's place and in the size that the layout gives it; pointers don't reach it.</summary>
     World,
 }
 
-/// <summary>The root of a part of the UI. Its units are those of a window 720 high, whatever the window's height.</summary>
+/// <summary>
+/// The root of a part of the UI. Its units are those of a window 720 high, whatever the window's height;
+/// it always fills the window, and the world positions of what lies on it are screen pixels from the lower left corner.
+/// </summary>
 public sealed class Canvas : Component
 {
     public const float Height = 720;
 
-    public CanvasMode Mode { get; set; }
+    static readonly List<Canvas> all = [];
+
+    readonly Picture picture = new();
+
+    /// <summary>How many screen pixels a canvas unit takes.</summary>
+    public static float PixelsPerUnit => Display.Height / Height;
+
+    public CanvasMode Mode { get; set => Change(ref field, value); }
 
     public Camera? Camera { get; set; }
 
     /// <summary>Canvases of a higher order are drawn later and touched first.</summary>
-    public int Order { get; set; }
+    public int Order { get; set => Change(ref field, value); }
+
+    internal static ReadOnlySpan<Canvas> BackToFront => CollectionsMarshal.AsSpan(all);
+
+    /// <summary>Whether the canvas lies on the screen, and not in the world.</summary>
+    internal bool OnScreen => Mode != CanvasMode.World;
+
+    bool Visible => Running && (Mode != CanvasMode.Camera || Camera is { Running: true });
+
+    /// <summary>Everything that the canvas shows now, from the back to the front; nothing while it is switched off.</summary>
+    internal ReadOnlySpan<Shown> Look() => Visible ? picture.Take(this) : [];
+
+    /// <summary>Once a frame, when the game has moved everything: sizes and places that follow from what an object holds.</summary>
+    internal static void ArrangeAll()
+    {
+        foreach (Canvas canvas in all)
+            if (canvas.Running)
+                Arrange(canvas.Object);
+    }
+
+    protected internal override void Awake()
+    {
+        Settle();
+        Display.Resized += Fill;
+    }
+
+    protected internal override void OnDestroy()
+    {
+        all.Remove(this);
+        Display.Resized -= Fill;
+    }
+
+    static void Arrange(SceneObject arranged)
+    {
+        // What is below comes first: its size decides about the size above.
+        for (int i = 0; i < arranged.Children.Count; i++)
+            if (arranged.Children[i].Active)
+                Arrange(arranged.Children[i]);
+        for (int i = 0; i < arranged.Components.Count; i++)
+            if (arranged.Components[i] is IArranges { Running: true } arranger)
+                arranger.Arrange();
+    }
+
+    void Change<T>(ref T setting, T value)
+    {
+        setting = value;
+        if (all.Contains(this))
+            Settle();
+    }
+
+    void Settle()
+    {
+        all.Remove(this);
+        int place = all.FindIndex(other => other.Mode == Mode ? other.Order > Order : other.Mode < Mode);
+        all.Insert(place < 0 ? all.Count : place, this);
+        Fill();
+    }
+
+    void Fill()
+    {
+        if (!OnScreen)
+            return;
+        UiRect rect = Object.Rect;
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(0.5f);
+        rect.SizeDelta = new(Display.Width / PixelsPerUnit, Height);
+        rect.LocalScale = new(PixelsPerUnit);
+        rect.LocalPosition = new(Display.Width / 2f, Display.Height / 2f, 0);
+    }
 }

@@ -1,3 +1,4 @@
+using Stage.Device;
 using Stage.Scene;
 
 namespace Stage.Ui;
@@ -5,18 +6,111 @@ namespace Stage.Ui;
 /// <summary>Hands the events of all fingers and the mouse to the objects under them. The window calls it, or a test.</summary>
 public static class Pointers
 {
+    static readonly Dictionary<int, Press> presses = [];
+
     /// <summary>The control that was used last.</summary>
     public static SceneObject? Selected { get; set; }
 
-    public static void Down(int id, Vector2 pixel, bool primary = true) => throw new NotImplementedException();
+    public static void Down(int id, Vector2 pixel, bool primary = true)
+    {
+        SceneObject? hit = At(pixel);
+        Pointer pointer = new(id) { Position = pixel, PressPosition = pixel, Primary = primary };
+        Press press = presses[id] = new(pointer, hit is not null && Reacts(hit) ? hit : null);
+        Selected = press.Control ?? Selected;
+        press.Begin();
+    }
 
-    public static void Move(int id, Vector2 pixel) => throw new NotImplementedException();
+    public static void Move(int id, Vector2 pixel)
+    {
+        if (presses.TryGetValue(id, out Press? press))
+            press.Move(pixel);
+    }
 
-    public static void Up(int id, Vector2 pixel) => throw new NotImplementedException();
+    public static void Up(int id, Vector2 pixel)
+    {
+        if (!presses.TryGetValue(id, out Press? press))
+            return;
+        press.Move(pixel);
+        presses.Remove(id);
+        press.End();
+    }
 
     /// <summary>Turns the wheel by so many notches above a place.</summary>
-    public static void Wheel(Vector2 pixel, float notches) => throw new NotImplementedException();
+    public static void Wheel(Vector2 pixel, float notches)
+    {
+        if (At(pixel) is { } hit && Reacts(hit))
+            Send<IPointerWheel, float>(Nearest<IPointerWheel>(hit), notches, static (handler, turned) => handler.PointerWheel(turned));
+    }
 
     /// <summary>The topmost object that catches pointers at a place; null when there is none.</summary>
-    public static SceneObject? At(Vector2 pixel) => throw new NotImplementedException();
+    public static SceneObject? At(Vector2 pixel)
+    {
+        ReadOnlySpan<Canvas> canvases = Canvas.BackToFront;
+        for (int i = canvases.Length - 1; i >= 0; i--)
+        {
+            if (!canvases[i].OnScreen)
+                continue;
+            ReadOnlySpan<Shown> graphics = canvases[i].Look();
+            for (int j = graphics.Length - 1; j >= 0; j--)
+                if (graphics[j].Touchable && graphics[j].Covers(pixel))
+                    return graphics[j].Graphic.Object;
+        }
+        return null;
+    }
+
+    /// <summary>Whether a pointer that came down on an object, or on one below it, is still down there.</summary>
+    public static bool IsHeld(SceneObject control)
+    {
+        foreach (Press press in presses.Values)
+            if (IsWithin(press.Held, control))
+                return true;
+        return false;
+    }
+
+    internal static void Clear()
+    {
+        presses.Clear();
+        Selected = null;
+    }
+
+    /// <summary>The nearest object, from one upwards, that handles a kind of event.</summary>
+    internal static SceneObject? Nearest<T>(SceneObject? from) where T : class
+    {
+        while (from is not null && from.Get<T>() is null)
+            from = from.Parent;
+        return from;
+    }
+
+    internal static bool IsWithin(SceneObject? inner, SceneObject outer)
+    {
+        while (inner is not null && inner != outer)
+            inner = inner.Parent;
+        return inner is not null;
+    }
+
+    /// <summary>Tells every handler on an object. A fault in one doesn't keep the event from the others, but a handler that destroys the object does.</summary>
+    internal static void Send<T, News>(SceneObject? receiver, News news, Action<T, News> tell) where T : class
+    {
+        for (int i = 0; receiver is { Destroyed: false } && i < receiver.Components.Count; i++)
+        {
+            if (receiver.Components[i] is not T handler)
+                continue;
+            try
+            {
+                tell(handler, news);
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"{handler}: {fault}");
+            }
+        }
+    }
+
+    static bool Reacts(SceneObject hit)
+    {
+        for (SceneObject? at = hit; at is not null; at = at.Parent)
+            if (at.Get<CanvasGroup>() is { Running: true, Interactable: false })
+                return false;
+        return true;
+    }
 }

@@ -8,18 +8,11 @@ public enum Align
     Right,
 }
 
-/// <summary>One corner of a character's rectangle: its place in canvas units from the pivot, and its place in the glyph atlas.</summary>
-public record struct TextVertex(Vector2 Position, Vector2 Atlas);
-
-/// <summary>Rewrites the vertices of the text on its object before they are drawn, six a character, in the order of the characters.</summary>
-public interface ITextShaper
-{
-    void Shape(string text, Span<TextVertex> vertices);
-}
-
 /// <summary>A text in a rectangle; digits all take the same width.</summary>
 public sealed class Text : Graphic
 {
+    readonly Imprint imprint = new();
+
     /// <summary>The typeface of all texts.</summary>
     public static ITypeface Typeface { get; set; } = new PlainTypeface();
 
@@ -39,5 +32,10 @@ public sealed class Text : Graphic
     public bool Wraps { get; set; }
 
     /// <summary>The size that the text takes, unbroken but for its own line breaks.</summary>
-    public Vector2 Extent => throw new NotImplementedException();
+    public Vector2 Extent => Typesetter.Measure(Setting with { Wraps = false }) / Canvas.PixelsPerUnit;
+
+    /// <summary>The text's triangles in canvas units, seen from the pivot. They are set anew only when something about the text has changed.</summary>
+    public ReadOnlySpan<TextVertex> Vertices => imprint.Take(Setting, Object);
+
+    Setting Setting => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit, Typeface, Typeface.Edition);
 }

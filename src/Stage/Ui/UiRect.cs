@@ -26,8 +26,18 @@ public sealed class UiRect(SceneObject owner) : Transform(owner)
     /// <summary>The rectangle's size. Setting it keeps the anchors.</summary>
     public Vector2 Size
     {
-        get => ParentSize * (AnchorMax - AnchorMin) + SizeDelta;
+        get => AnchorMin == AnchorMax ? SizeDelta : ParentSize * (AnchorMax - AnchorMin) + SizeDelta;
         set => SizeDelta = value - ParentSize * (AnchorMax - AnchorMin);
+    }
+
+    /// <summary>The rectangle as seen from its pivot.</summary>
+    public Area Area
+    {
+        get
+        {
+            Vector2 size = Size;
+            return new(-Pivot * size, (Vector2.One - Pivot) * size);
+        }
     }
 
     /// <summary>The pivot as seen from the parent's pivot.</summary>
@@ -39,6 +49,13 @@ public sealed class UiRect(SceneObject owner) : Transform(owner)
             AnchoredPosition = new Vector2(value.X, value.Y) - FromParentPivot;
             depth = value.Z;
         }
+    }
+
+    /// <summary>Whether a pixel of the screen lies in the rectangle, seen or unseen.</summary>
+    public bool Contains(Vector2 pixel)
+    {
+        Vector3 local = ToLocal(new(pixel, 0));
+        return Area.Contains(new(local.X, local.Y));
     }
 
     UiRect? Parent => Object.Parent?.Transform as UiRect;

@@ -1,0 +1,112 @@
+using Raylib_cs;
+using SkiaSharp;
+using Stage.Ui;
+
+namespace Stage.Drawing;
+
+/// <summary>Draws each character once, in the size in which it is shown, into one picture that all texts share.</summary>
+sealed unsafe class GlyphAtlas : ITypeface
+{
+    const int FirstSize = 1024;
+
+    /// <summary>Every graphics card takes a picture of this size.</summary>
+    const int LargestSize = 4096;
+
+    const float LargestCharacter = 1000;
+
+    readonly Dictionary<(char Character, float Pixels, bool Bold), Glyph> glyphs = [];
+
+    /// <summary>The system takes as long to find its fonts as the window takes to open, so the one happens during the other.</summary>
+    readonly Task<Fonts> fonts = Task.Run(() => new Fonts());
+
+    readonly SKPaint ink = new() { Color = SKColors.White, IsAntialias = true };
+    Shelves shelves = new(FirstSize);
+    SKBitmap picture = Blank(FirstSize);
+    uint texture;
+    int textureSize;
+    int changedFrom = int.MaxValue;
+    int changedTo;
+
+    public int Edition { get; private set; }
+
+    public Glyph Glyph(char character, float pixels, bool bold)
+    {
+        if (!glyphs.TryGetValue((character, pixels, bold), out Glyph glyph))
+        {
+            // Drawing may clear the table to make room, so the entry comes after it.
+            glyph = Draw(character, pixels, bold);
+            glyphs[(character, pixels, bold)] = glyph;
+        }
+        return glyph;
+    }
+
+    /// <summary>The picture on the graphics card, after whatever was drawn since the last call has been sent there.</summary>
+    public uint Texture()
+    {
+        if (textureSize != picture.Width)
+        {
+            if (texture != 0)
+                Rlgl.UnloadTexture(texture);
+            textureSize = picture.Width;
+            texture = Rlgl.LoadTexture(null, textureSize, textureSize, PixelFormat.UncompressedGrayscale, 1);
+            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            (changedFrom, changedTo) = (0, textureSize);
+        }
+        if (changedFrom < changedTo)
+        {
+            byte* rows = (byte*)picture.GetPixels() + changedFrom * textureSize;
+            Rlgl.UpdateTexture(texture, 0, changedFrom, textureSize, changedTo - changedFrom, PixelFormat.UncompressedGrayscale, rows);
+            (changedFrom, changedTo) = (int.MaxValue, 0);
+        }
+        return texture;
+    }
+
+    Glyph Draw(char character, float pixels, bool bold)
+    {
+        if (character is < ' ' or >= '\uFE00' and <= '\uFE0F')
+            return default;
+        SKFont font = fonts.Result.For(character, bold);
+        font.Size = Math.Min(pixels, LargestCharacter);
+        ReadOnlySpan<char> text = [character];
+        float advance = font.MeasureText(text, out SKRect ink);
+        if (ink.IsEmpty)
+            return new(advance, Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero);
+
+        // One clear pixel on each side keeps the neighbours out when a turned text is smoothed.
+        SKRectI box = SKRectI.Ceiling(ink, outwards: true);
+        box.Inflate(1, 1);
+        (int x, int y) = MakeRoom(box.Width, box.Height);
+        using (SKCanvas canvas = new(picture))
+            canvas.DrawText(character.ToString(), x - box.Left, y - box.Top, SKTextAlign.Left, font, this.ink);
+        changedFrom = Math.Min(changedFrom, y);
+        changedTo = Math.Max(changedTo, y + box.Height);
+        Vector2 upperLeft = new(x, y);
+        Vector2 size = new(box.Width, box.Height);
+        return new(advance, new(box.Left, -box.Bottom), size, upperLeft / picture.Width, (upperLeft + size) / picture.Width);
+    }
+
+    /// <summary>A free place in the picture. When it is full it starts anew, larger if it can, with the characters that are still in use.</summary>
+    (int X, int Y) MakeRoom(int width, int height)
+    {
+        int x, y;
+        while (!shelves.Place(width, height, out x, out y))
+        {
+            int size = Math.Min(picture.Width * 2, LargestSize);
+            picture.Dispose();
+            picture = Blank(size);
+            shelves = new(size);
+            glyphs.Clear();
+            (changedFrom, changedTo) = (0, size);
+            Edition++;
+        }
+        return (x, y);
+    }
+
+    static SKBitmap Blank(int size)
+    {
+        SKBitmap blank = new(size, size, SKColorType.Alpha8, SKAlphaType.Premul);
+        blank.Erase(SKColors.Transparent);
+        return blank;
+    }
+}

@@ -1,0 +1,35 @@
+using System.Runtime.InteropServices;
+using Stage.Ui;
+
+namespace Stage.Drawing;
+
+/// <summary>One corner of a triangle, as <see cref="Brush"/> hands it to the graphics card.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct Vertex
+{
+    public Vector3 Position;
+
+    /// <summary>On a character the place in the glyph atlas; on a panel the distance from its middle.</summary>
+    public Vector2 Place;
+
+    /// <summary>Half the panel's size; zero on a character.</summary>
+    public Vector2 Half;
+
+    /// <summary>The radius of the panel's corners.</summary>
+    public float Corner;
+
+    /// <summary>The width of the panel's border.</summary>
+    public float Border;
+
+    public Tone Color;
+
+    public Tone BorderColor;
+}
+
+/// <summary>A colour in four bytes.</summary>
+readonly record struct Tone(byte R, byte G, byte B, byte A)
+{
+    public Tone(Color color, float alpha = 1) : this(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A * alpha)) { }
+
+    static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+}

@@ -1,0 +1,16 @@
+namespace Stage.Ui;
+
+/// <summary>A rectangle of one colour, with round corners and a border where they are given.</summary>
+public sealed class Image : Graphic
+{
+    /// <summary>The corners' radius in canvas units.</summary>
+    public float Corner { get; set; }
+
+    /// <summary>The border's width in canvas units; it lies inside the rectangle.</summary>
+    public float Border { get; set; }
+
+    public Color BorderColor { get; set; } = Color.Clear;
+
+    /// <summary>The colour at the lower edge; the same as <see cref="Graphic.Color"/> unless set.</summary>
+    public Color? LowerColor { get; set; }
+}

@@ -1,0 +1,81 @@
+using Stage.Device;
+
+namespace Tests.Stage;
+
+public sealed class DeviceTests : StageTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public DeviceTests() => Preferences.Open(folder);
+
+    public override void Dispose()
+    {
+        Preferences.Open(null);
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Preferences_come_back_as_the_kind_they_were_stored_as()
+    {
+        Preferences.Set("count", 5);
+        Preferences.Set("share", 5f);
+        Preferences.Set("name", "生駒 \"5\"");
+        Preferences.Set("changed", 5);
+        Preferences.Set("changed", "five");
+        Preferences.Set("gone", 5);
+        Preferences.Delete("gone");
+        Preferences.Save();
+
+        Preferences.Open(folder);
+        Assert.Equal((5, -1), (Preferences.Get("count", 0), Preferences.Get("count", -1f)));
+        Assert.Equal((5f, -1), (Preferences.Get("share", 0f), Preferences.Get("share", -1)));
+        Assert.Equal("生駒 \"5\"", Preferences.Get("name", ""));
+        Assert.Equal((-1, "five"), (Preferences.Get("changed", -1), Preferences.Get("changed", "")));
+        Assert.Equal(-1, Preferences.Get("gone", -1));
+    }
+
+    [Fact]
+    public void A_change_is_on_disk_within_a_second()
+    {
+        Preferences.Set("count", 5);
+        Frames(60);
+        Preferences.Open(folder);
+        Assert.Equal(5, Preferences.Get("count", 0));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"Ints\": {\"count\": 5")]
+    [InlineData("{\"Ints\": null}")]
+    public void A_damaged_file_is_set_aside_and_the_defaults_hold(string content)
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
+        Assert.Equal(7, Preferences.Get("count", 7));
+        Assert.Equal(content, File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
+        Assert.Contains(Logged, line => line.Contains("preferences.json"));
+
+        Preferences.Set("count", 8);
+        Preferences.Save();
+        Preferences.Open(folder);
+        Assert.Equal(8, Preferences.Get("count", 7));
+    }
+
+    [Theory]
+    [InlineData("ja_JP.UTF-8", "ja")]
+    [InlineData("ja-JP", "ja")]
+    [InlineData("de", "de")]
+    [InlineData("C.UTF-8", "en")]
+    [InlineData("", "en")]
+    public void The_language_is_the_locale_s(string locale, string language) => Assert.Equal(language, Player.LanguageOf(locale));
+
+    [Theory]
+    [InlineData("file:///etc/passwd")]
+    [InlineData("javascript:alert(1)")]
+    [InlineData("/bin/true")]
+    public void Only_web_pages_reach_the_browser(string address)
+    {
+        Player.OpenPage(new(address, UriKind.RelativeOrAbsolute));
+        Assert.Contains(Logged, line => line.Contains("not a web page"));
+    }
+}

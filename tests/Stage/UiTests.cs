@@ -1,0 +1,161 @@
+using Stage.Device;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Tests.Stage;
+
+public class UiTests : CanvasTest
+{
+    /// <summary>A typeface whose 1 and whose blank are narrower than its other digits.</summary>
+    sealed class Proportional : ITypeface
+    {
+        public int Edition { get; set; }
+
+        public Glyph Glyph(char character, float pixels, bool bold)
+        {
+            float width = pixels * character switch { '1' => 0.3f, ' ' => 0.2f, >= '\u2E80' => 1, _ => 0.5f };
+            return new(width, Vector2.Zero, new(width, pixels), new(Edition), new(Edition));
+        }
+    }
+
+    /// <summary>Counts how often its text was set.</summary>
+    sealed class Counter : Component, ITextShaper
+    {
+        public int Count;
+
+        public void Shape(string text, Span<TextVertex> vertices)
+        {
+            Assert.Equal(text.Length * 6, vertices.Length);
+            Count++;
+        }
+    }
+
+    public UiTests() => Text.Typeface = new Proportional();
+
+    public override void Dispose()
+    {
+        Text.Typeface = new PlainTypeface();
+        base.Dispose();
+    }
+
+    Text Write(string value, float width = 200)
+    {
+        Text text = new SceneObject("Text", Root).Add<Text>();
+        text.Object.Rect.Size = new(width, 100);
+        (text.Value, text.Size) = (value, 20);
+        return text;
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 1256, 696)]
+    [InlineData(2560, 1080, 2524, 1044)]
+    [InlineData(1024, 768, 998.4f, 742.4f)]
+    public void A_panel_keeps_to_its_corner_in_every_window(int width, int height, float x, float y)
+    {
+        UiRect panel = Panel(Panel(Root, "Side"), "Panel").Rect;
+        UiRect side = panel.Object.Parent!.Rect;
+        (side.AnchorMin, side.AnchorMax, side.SizeDelta) = (Vector2.Zero, Vector2.One, new(-48));
+        panel.AnchorMin = panel.AnchorMax = panel.Pivot = Vector2.One;
+
+        (Display.Width, Display.Height) = (width, height);
+
+        Assert.True((panel.Position - new Vector3(x, y, 0)).Length() < 0.01f, $"{panel.Position}");
+        Assert.True(panel.Contains(new(x - 1, y - 1)));
+        Assert.False(panel.Contains(new(x + 1, y - 1)));
+    }
+
+    [Theory]
+    [InlineData("0:00", "1:11")]
+    [InlineData("105", " 72", "  1")]
+    public void A_number_keeps_its_width_while_it_counts(params string[] values)
+    {
+        Text text = Write("");
+        HashSet<float> widths = [];
+        foreach (string value in values)
+        {
+            text.Value = value;
+            widths.Add(text.Extent.X);
+        }
+        Assert.Single(widths);
+    }
+
+    [Theory]
+    [InlineData("ready to start", "ready to |start")]
+    [InlineData("まもなく停車", "まもなく停|車")]
+    [InlineData("停止位置確。認", "停止位置|確。認")]
+    [InlineData("UFOに乗る", "UFOに乗る")]
+    [InlineData("OK\nGo", "OK\n|Go")]
+    [InlineData("Morningline7", "Morninglin|e7")]
+    public void A_long_line_goes_on_below(string value, string lines)
+    {
+        Text text = Write(value, width: 100);
+        text.Wraps = true;
+
+        string shown = "";
+        for (int i = 0; i < value.Length; i++)
+        {
+            // The lower left corner of each character tells its line.
+            if (i > 0 && text.Vertices[i * 6].Position.Y < text.Vertices[i * 6 - 6].Position.Y - 1)
+                shown += "|";
+            shown += value[i];
+        }
+        Assert.Equal(lines, shown);
+    }
+
+    [Fact]
+    public void A_text_is_set_anew_only_when_something_about_it_has_changed()
+    {
+        Text text = Write("6:52");
+        Counter counter = text.Object.Add<Counter>();
+        (string What, Action Change)[] changes =
+        [
+            ("first look", () => { }),
+            ("value", () => text.Value = "6:53"),
+            ("rectangle", () => text.Object.Rect.Size = new(300, 20)),
+            ("window", () => Display.Height = 1080),
+            ("atlas", () => ((Proportional)Text.Typeface).Edition++),
+        ];
+        foreach ((string what, Action change) in changes)
+        {
+            int before = counter.Count;
+            change();
+            _ = text.Vertices;
+            long allocated = GC.GetAllocatedBytesForCurrentThread();
+            _ = text.Vertices;
+            Assert.True(counter.Count == before + 1, what);
+            Assert.Equal(allocated, GC.GetAllocatedBytesForCurrentThread());
+        }
+    }
+
+    [Fact]
+    public void A_list_stacks_its_rows_and_scrolls_between_its_ends()
+    {
+        SceneObject view = Panel(Root, "View");
+        view.Rect.Pivot = new(0.5f, 1);
+        SceneObject content = Panel(view, "Content");
+        content.Rect.Pivot = new(0.5f, 1);
+        content.Add<Column>().Gap = 20;
+        SceneObject[] rows = [Panel(content, "A"), Panel(content, "B", 500, 500), Panel(content, "C")];
+        rows[2].Active = false;
+        SceneObject bar = Panel(Panel(view, "Track"), "Bar");
+        ScrollView scroll = view.Add<ScrollView>();
+        (scroll.Content, scroll.Bar) = (content.Rect, bar.Rect);
+        content.Rect.LocalPosition = default;
+
+        Frames(1);
+        Assert.Equal(220, content.Rect.Size.Y);
+        Assert.Equal(new Vector3(0, -170, 0), rows[1].Transform.LocalPosition);
+        Assert.Equal(0, scroll.Offset);
+
+        Vector2 above = new(640, 340);
+        Pointers.Wheel(above, -100);
+        Frames(1);
+        Assert.Equal(120, scroll.Offset, 0.01f);
+        Assert.Equal(0, bar.Rect.AnchorMin.Y, 0.01f);
+
+        rows[1].Active = false;
+        Frames(1);
+        Assert.Equal(0, scroll.Offset, 0.01f);
+        Assert.False(bar.Active);
+    }
+}
