@@ -1,1 +1,18 @@
-Console.WriteLine("Morningline");
+using Morningline.Sets;
+using Stage.Device;
+using Stage.Drawing;
+using Stage.Motion;
+using Stage.Scene;
+
+MainThread.Claim();
+Preferences.Open(Player.DataFolder("Morningline"));
+Loop.Screen = new Window("Morningline");
+SceneObject.Build("Boot", BootScene.Lay, ui: true);
+
+// The benchmark of the start waits for the first frame and asks for no more.
+bool oneFrame = args is ["--one-frame"];
+if (oneFrame)
+    Tween.Call(0, Loop.Quit);
+Loop.Run();
+if (oneFrame)
+    Console.WriteLine("Drawn.");

@@ -1,0 +1,75 @@
+using Stage.Device;
+using Stage.Scene;
+
+namespace Morningline.Zorvel;
+
+/// <summary>
+/// Draws lines over the image of one camera. A line unit is a tenth of the screen's width, and the origin lies
+/// one unit to the right of the screen's lower left corner and one above it.
+/// </summary>
+public sealed class ZVLine2DSystem : Component, IAfterCamera
+{
+    /// <summary>A line unit as a part of the screen.</summary>
+    const float Unit = 0.1f;
+
+    const int LineLayer = 8;
+
+    readonly List<ZVLine2D> coreList = [];
+
+    public Camera thisCamera { get; set; } = null!;
+
+    /// <summary>The screen's width by its height, as the labels know it.</summary>
+    public float aspect { get; private set; } = ScreenAspect;
+
+    /// <summary>Whether the lines grow with the screen's width, rather than with its height.</summary>
+    public bool matchX { get; set; } = true;
+
+    public bool active { get; set; } = true;
+
+    public Vector2 scale { get; set; } = Vector2.One;
+
+    /// <summary>How far all lines are moved, in line units.</summary>
+    public Vector2 center { get; private set; }
+
+    /// <summary>Moves all lines with their labels.</summary>
+    public Vector2 Center
+    {
+        set
+        {
+            center = value;
+            MoveLines();
+        }
+    }
+
+    public Vector2 aspectVec => matchX ? new(1, aspect) : new(1 / aspect, 1);
+
+    public Vector2 aspectVec2 => matchX ? Vector2.One : new(1 / aspect);
+
+    static float ScreenAspect => Display.Width / (float)Display.Height;
+
+    /// <summary>Where a point lies as a part of the screen, given in line units across and up.</summary>
+    public static Vector2 Place(Vector2 units) => units * Unit + new Vector2(Unit);
+
+    public void AddLine(ZVLine2D line) => coreList.Add(line);
+
+    protected override void Start() => Object.Layer = LineLayer;
+
+    public void AfterCamera(Camera camera)
+    {
+        if (camera != thisCamera || !active)
+            return;
+        if (aspect != ScreenAspect)
+        {
+            aspect = ScreenAspect;
+            MoveLines();
+        }
+        foreach (ZVLine2D line in coreList)
+            line.Draw();
+    }
+
+    void MoveLines()
+    {
+        foreach (ZVLine2D line in coreList)
+            line.Move();
+    }
+}

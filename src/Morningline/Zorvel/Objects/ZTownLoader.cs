@@ -1,0 +1,4 @@
+namespace Morningline.Zorvel;
+
+/// <summary>Loads the towns along the lines, of which there are none.</summary>
+public sealed class ZTownLoader;

@@ -1,0 +1,6 @@
+using Stage.Scene;
+
+namespace Morningline.Zorvel;
+
+/// <summary>Hosts routines for objects that are no part of the scene.</summary>
+public sealed class LCoroutineMono : Component;
