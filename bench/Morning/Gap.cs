@@ -1,0 +1,32 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+
+namespace Morning;
+
+/// <summary>How a train that crosses a turnout is moved beside its run, because two route ends don't quite meet: metres and radians.</summary>
+public sealed record Gap(string Turnout, double Sideways, double Lengthwise, double Height, double Heading)
+{
+    /// <summary>The gaps of every turnout, in both its positions.</summary>
+    public static IEnumerable<Gap> All(Point[] turnouts) =>
+        turnouts.SelectMany(turnout => (Gap[])[At(turnout, true), At(turnout, false)]);
+
+    static Gap At(Point turnout, bool assign)
+    {
+        RouteJointInfo path = turnout.Path(assign);
+        ZLocInfo from = End(path.edge1.edge);
+        ZLocInfo to = End(path.edge2.edge);
+        if (path.reverse)
+            to.Reverse();
+        ZPoint step = to.pos - from.pos;
+        (double sin, double cos) = Math.SinCos(from.ang.y);
+        return new(
+            $"{turnout.name} {(assign ? "normal" : "reverse")}",
+            Math.Abs(step.x * cos - step.z * sin),
+            Math.Abs(step.x * sin + step.z * cos),
+            Math.Abs(step.y),
+            Math.Abs(ZVCoordinateUtil.AngSubtract(to.ang.y, from.ang.y)));
+    }
+
+    static ZLocInfo End(RouteEdge edge) =>
+        new LineTrailer(new(edge.route.line, edge.be == BE.B ? edge.route.begin : edge.route.end)).LI;
+}

@@ -1,0 +1,31 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Game;
+
+/// <summary>What start-up needs of the main scene.</summary>
+public sealed class LBGeneralManager : Component
+{
+    public LPrefab lp { get; } = new();
+
+    public CanvasSystem canvasSystem { get; set; } = null!;
+
+    /// <summary>The template of a segment of the track diagram.</summary>
+    public CircuitLine CircuitLine { get; set; } = null!;
+
+    /// <summary>The same with a label.</summary>
+    public CircuitLine CircuitLineWText { get; set; } = null!;
+
+    /// <summary>The signals' lamps, one child a signal, in the order of the tables.</summary>
+    public Transform sigLights { get; set; } = null!;
+
+    /// <summary>The lamps of the next signal, which has a head of this type.</summary>
+    public BSigLight SigLights(SigType type)
+    {
+        SceneObject head = new($"{type}", sigLights.Object);
+        BSigLight lights = head.Add<BSigLight>();
+        lights.Light = [.. Enumerable.Range(0, type.LampCount()).Select(lamp => new SceneObject($"Lamp {lamp}", head).Transform)];
+        return lights;
+    }
+}

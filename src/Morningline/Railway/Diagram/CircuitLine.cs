@@ -1,0 +1,165 @@
+using Morningline.Game;
+using Morningline.Trains;
+using Morningline.Zorvel;
+using Stage.Ui;
+
+namespace Morningline.Railway;
+
+/// <summary>One circuit's segment of the track diagram, coloured by what the circuit holds. It shows only while its station is the nearest.</summary>
+public sealed class CircuitLine : ZVLine2D
+{
+    /// <summary>A shorter segment has no room for a label.</summary>
+    const float LeastForLabel = 40;
+
+    /// <summary>Line units for one unit of the tables.</summary>
+    const float Scale = 0.01f;
+
+    static readonly Color white = new(1, 1, 1);
+    static readonly Color calledOn = new(0.62f, 0.41f, 0.96f);
+
+    Vector2[] vec = [];
+    Text? text;
+    ZVLine2DRect? rect;
+    bool near;
+    List<Train>? trains;
+    Caption caption;
+    LineDir dir;
+
+    /// <summary>What the label says; written out only while it can be seen.</summary>
+    enum Caption
+    {
+        None,
+        Arrows,
+        Train,
+        TrainAndArrows,
+    }
+
+    public bool Near
+    {
+        set
+        {
+            near = value;
+            if (rect is null)
+                return;
+            rect.Object.Active = value;
+            WriteCaption();
+        }
+    }
+
+    public static CircuitLine Create(Circuit circuit, Vector2[] vec, LBGeneralManager behaviour)
+    {
+        bool labelled = Vector2.Distance(vec[0], vec[1]) >= LeastForLabel;
+        CircuitLine template = labelled ? behaviour.CircuitLineWText : behaviour.CircuitLine;
+        CircuitLine segment = template.Object.Copy(null, circuit.name).Get<CircuitLine>()!;
+        segment.system = behaviour.canvasSystem.circuitGraph;
+        // The tables count downwards.
+        segment.vec = [vec[0] * new Vector2(1, -1), vec[1] * new Vector2(1, -1)];
+        segment.param.vertices = [segment.vec[0] * Scale, segment.vec[1] * Scale];
+        if (labelled)
+            segment.Label(circuit.name);
+        return segment;
+    }
+
+    public override void Draw()
+    {
+        if (near)
+            base.Draw();
+    }
+
+    public override void Move() => rect?.MoveTo((vec[0] + vec[1]) / 2 * Scale);
+
+    public void Reset() => Show(white, Caption.None);
+
+    public void EnterTrain(LineDir Dir, List<Train> trainList) => Show(Color.Red, Caption.TrainAndArrows, Dir, trainList);
+
+    public void ExitTrain(List<Train> trainList)
+    {
+        if (trainList.Count == 0)
+            Show(white, Caption.None);
+        else
+            Show(null, Caption.Train, LineDir.NT, trainList);
+    }
+
+    public void SetAspect(RouteController.RCType type, SigState state, LineDir Dir, List<Train> trainList)
+    {
+        if (type == RouteController.RCType.CallOn)
+            color = calledOn;
+        else if (trainList.Count == 0)
+            Show(type == RouteController.RCType.Speed ? SpeedColor(state) : ShuntingColor(state), Caption.Arrows, Dir);
+    }
+
+    /// <summary>The circuit has been locked for a route.</summary>
+    public void Clear(CircuitLock type, LineDir Dir, List<Train> trainList)
+    {
+        if (trainList.Count == 0)
+            color = LockColor(type) ?? color;
+        else if (type == CircuitLock.CallOn)
+            color = calledOn;
+        else
+            Show(null, Caption.TrainAndArrows, Dir, trainList);
+    }
+
+    static Color? SpeedColor(SigState state) => state switch
+    {
+        SigState.G => Color.Cyan,
+        SigState.YG => Color.Green,
+        SigState.Y => Color.Yellow,
+        SigState.YY => new(1, 0.6f, 0),
+        SigState.R => new(1, 0.8f, 0.8f),
+        _ => null,
+    };
+
+    static Color? ShuntingColor(SigState state) => state switch
+    {
+        SigState.G => Color.Black,
+        SigState.Y => new(0.4f, 0.4f, 1),
+        SigState.R => new(0.8f, 0.8f, 1),
+        _ => null,
+    };
+
+    static Color? LockColor(CircuitLock type) => type switch
+    {
+        CircuitLock.OverRun => new(1, 0.5f, 0.5f),
+        CircuitLock.Clear => new(1, 0.8f, 0.8f),
+        CircuitLock.Shunting => new(0.8f, 0.8f, 1),
+        CircuitLock.CallOn => new(1, 0.8f, 1),
+        _ => null,
+    };
+
+    static string ArrowL(LineDir dir) => dir == LineDir.RV ? "← " : "";
+
+    static string ArrowR(LineDir dir) => dir == LineDir.FW ? " →" : "";
+
+    void Label(string name)
+    {
+        text = Object.GetDownwards<Text>(inactiveToo: true).First();
+        text.Value = name;
+        rect = text.Object.Get<ZVLine2DRect>()!;
+        rect.system = system!;
+        text.Object.MoveTo(system!.Object, keepPlace: false);
+        Move();
+        Vector2 across = Vector2.Abs(vec[1] - vec[0]);
+        text.Object.Rect.Size = text.Object.Rect.Size with { X = 1.5f * Math.Max(across.X, across.Y) };
+        text.Object.Active = false;
+    }
+
+    void Show(Color? newColor, Caption caption, LineDir dir = LineDir.NT, List<Train>? trains = null)
+    {
+        color = newColor ?? color;
+        (this.caption, this.dir, this.trains) = (caption, dir, trains);
+        WriteCaption();
+    }
+
+    void WriteCaption()
+    {
+        if (!near || text is null)
+            return;
+        text.Value = caption switch
+        {
+            Caption.Arrows => ArrowL(dir) + ArrowR(dir),
+            Caption.Train => trains![0].StaffName,
+            Caption.TrainAndArrows => $"{ArrowL(dir)}{trains![0].StaffName}{(trains.Count > 1 ? "..." : "")}{ArrowR(dir)}",
+            _ => "-",
+        };
+    }
+}

@@ -1,0 +1,57 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Railway;
+
+/// <summary>A sign that floats in the world: a name, and a value in a format of its own.</summary>
+public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
+{
+    F? format;
+
+    public string? prefix { get; set; }
+
+    /// <summary>How far above its place the sign floats, in metres.</summary>
+    public float height { get; set; } = 10;
+
+    F Numbers => format ??= Format();
+
+    /// <summary>Stands the sign at a place, turned as the place is, but upright.</summary>
+    public void Set(in ZLocInfo li, V value)
+    {
+        Transform.Position = new((float)li.pos.x, (float)li.pos.y + height, (float)li.pos.z);
+        Transform.EulerAngles = new(0, (float)(li.ang.y * 180 / Math.PI), 0);
+        Numbers.NumberStr(value);
+        SetText(Numbers);
+    }
+
+    protected abstract F Format();
+
+    protected void SetText(F format)
+    {
+        WorldText sign = Object.GetDownwards<WorldText>(inactiveToo: true).First();
+        prefix ??= sign.Value;
+        sign.Value = $"{prefix} : {format.Text}";
+    }
+}
+
+/// <summary>A station's sign: its name, and how far along its line it lies.</summary>
+public sealed class PopGateDistance : PopGate<LDistanceUsingYardFormat, LDistanceData<ZVDistanceManager.Meter>>
+{
+    /// <param name="local">Where the sign stands as seen from the station.</param>
+    /// <param name="prefix">The key of the station's name.</param>
+    /// <param name="pos">The distance to show, in metres.</param>
+    public static PopGateDistance Instantiate(PopGateDistance template, Transform parent, ZPoint local, ZLocInfo global, string prefix, double pos)
+    {
+        ZVCoordinateUtil.pointTransform(ref local, global);
+        global.pos = local;
+        string name = LTextLocalizerCore.Text(prefix);
+        PopGateDistance sign = template.Object.Copy(parent.Object, name).Get<PopGateDistance>()!;
+        sign.prefix = name;
+        sign.Set(global, new(pos, ToIntMethod.Round));
+        return sign;
+    }
+
+    protected override LDistanceUsingYardFormat Format() => new();
+}

@@ -1,0 +1,80 @@
+using Morningline.Data;
+using Morningline.Game;
+using Morningline.Zorvel;
+
+namespace Morningline.Railway;
+
+/// <summary>Loads the whole railway from its tables. Rows name those of other tables by index, so the order of these lists is part of the tables.</summary>
+public sealed class LRailway
+{
+    static readonly string[] mainLines = ["本線", "難波線", "大阪線", "奈良線", "京都線", "橿原線"];
+
+    public LRailway(LBGeneralManager generalBehaviour)
+    {
+        this.generalBehaviour = generalBehaviour;
+        lineList.AddRange(new LLLine(LLineList.list, this).list);
+        mainLineList = [.. lineList.Where(line => mainLines.Contains(line.name))];
+        _ = new LLTrack(LTrackList.list, LoadInDeepest, this);
+    }
+
+    /// <summary>Where the railway's objects in the scene come from.</summary>
+    public LBGeneralManager generalBehaviour { get; }
+
+    /// <summary>The reference lines, then the tracks.</summary>
+    public List<Line> lineList { get; } = [];
+
+    public Line[] mainLineList { get; }
+
+    public List<Track> trackList { get; } = [];
+
+    /// <summary>The route rows of all tracks.</summary>
+    public List<LRoute> routeList { get; } = [];
+
+    /// <summary>The circuit rows of all routes.</summary>
+    public List<LCircuit> lCircuitList { get; } = [];
+
+    public List<Circuit> circuitList { get; } = [];
+
+    public Point[] pointList { get; private set; } = [];
+
+    public LStationManager lsm { get; private set; }
+
+    /// <summary>Every track, route and circuit exists: now come the tables that refer to them. What refers to these in turn is completed afterwards.</summary>
+    void LoadInDeepest(LLTrack tracks)
+    {
+        lineList.AddRange(tracks.list);
+        trackList.AddRange(tracks.list.Cast<Track>());
+        routeList.AddRange(tracks.lList.SelectMany(track => track.lRouteList2));
+        lCircuitList.AddRange(routeList.SelectMany(route => route.LCircuitList));
+        circuitList.AddRange(lCircuitList.Select(circuit => circuit.Loaded));
+        pointList = new LLPoint(LPointList.list, this).list;
+        lsm = new(new LLStation(LStationList.list, this));
+    }
+
+    /// <summary>What the trains and the game need of the railway; the rows can go.</summary>
+    public readonly struct LCRailway(LRailway rl)
+    {
+        public LPrefab lp { get; } = rl.generalBehaviour.lp;
+
+        public Line[] mainLineList { get; } = rl.mainLineList;
+
+        public Track[] trackList { get; } = [.. rl.trackList];
+
+        public Route[] routeList { get; } = [.. rl.routeList.Select(route => route.Loaded)];
+
+        public Point[] pointList { get; } = rl.pointList;
+
+        public LStationManager lsm { get; } = rl.lsm;
+    }
+}
+
+/// <summary>The stations and their route controllers, by index.</summary>
+public readonly struct LStationManager(LLStation lls)
+{
+    public Station[] list { get; } = [.. lls.list];
+
+    /// <summary>The stations with an interlocking.</summary>
+    public StationHome[] staList { get; } = [.. lls.list.OfType<StationHome>()];
+
+    public RouteController[] rcList { get; } = [.. lls.rcList.Select(controller => controller.Loaded)];
+}

@@ -1,0 +1,123 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Railway;
+
+/// <summary>A signal: switches its lamps for the aspect that its circuit is given.</summary>
+public abstract class AbsSignal(LSignal row) : Recurred(row)
+{
+    const int Unlit = -1;
+
+    int lit = Unlit;
+
+    public SigType type { get; } = row.type;
+
+    /// <summary>The direction that the signal governs.</summary>
+    public LineDir dir { get; } = row.dir;
+
+    public SigLight[] liList { get; } = row.sigLights;
+
+    /// <summary>The turnouts that must stand as asked, or the signal shows stop.</summary>
+    public PPInfo[]? ppiList { get; private set; }
+
+    /// <summary>A route's type, its direction, and the aspect that the circuit shows for it.</summary>
+    public abstract (RouteController.RCType type, LineDir dir, SigState state) State { set; }
+
+    internal void Load(LSignal row) => ppiList = row.ppiList;
+
+    public override string ToString() => name;
+
+    /// <summary>Lights the lamps whose bits are set, and puts out the others from a first one on.</summary>
+    protected void Light(int lamps, int first = 0)
+    {
+        if (lamps == lit)
+            return;
+        lit = lamps;
+        for (int i = first; i < liList.Length; i++)
+            liList[i].Switch((lamps >> i & 1) != 0);
+    }
+}
+
+/// <summary>A main signal.</summary>
+public sealed class Signal(LSignal row) : AbsSignal(row)
+{
+    public override (RouteController.RCType type, LineDir dir, SigState state) State
+    {
+        set
+        {
+            bool stop = value.type != RouteController.RCType.Speed || value.dir != dir || !PointsStand();
+            if (Lamps(type, stop ? SigState.R : value.state) is { } lamps)
+                Light(lamps);
+        }
+    }
+
+    /// <summary>Which lamps a head lights for an aspect, one bit each; null where the head doesn't know it and stays as it is.</summary>
+    static int? Lamps(SigType type, SigState aspect) => (type, aspect) switch
+    {
+        (SigType.T_2, SigState.R) => 0b10,
+        (SigType.T_2, SigState.Y) => 0b01,
+        (SigType.T_3, SigState.R) => 0b100,
+        (SigType.T_3, SigState.Y or SigState.YG) => 0b010,
+        (SigType.T_3, SigState.G) => 0b001,
+        (SigType.T_4YY, SigState.R) => 0b0010,
+        (SigType.T_4YY, SigState.YY) => 0b1001,
+        (SigType.T_4YY, SigState.Y) => 0b1000,
+        (SigType.T_4YY, SigState.G) => 0b0100,
+        (SigType.T_4YG, SigState.R) => 0b0010,
+        (SigType.T_4YG, SigState.Y) => 0b0100,
+        (SigType.T_4YG, SigState.YG) => 0b1001,
+        (SigType.T_4YG, SigState.G) => 0b1000,
+        (SigType.T_5, SigState.R) => 0b00100,
+        (SigType.T_5, SigState.YY) => 0b01001,
+        (SigType.T_5, SigState.Y) => 0b01000,
+        (SigType.T_5, SigState.YG) => 0b10010,
+        (SigType.T_5, SigState.G) => 0b10000,
+        _ => null,
+    };
+
+    bool PointsStand()
+    {
+        if (ppiList is not null)
+            foreach (PPInfo asked in ppiList)
+                if (!asked.Predicate)
+                    return false;
+        return true;
+    }
+}
+
+/// <summary>A shunting signal: its first lamp is never switched, the second lets a train pass, the third stops it.</summary>
+public sealed class Shunting(LSignal row) : AbsSignal(row)
+{
+    public override (RouteController.RCType type, LineDir dir, SigState state) State
+    {
+        set
+        {
+            if (value.type != RouteController.RCType.Shunting || value.dir != dir || value.state == SigState.R)
+                Light(0b100, first: 1);
+            else if (value.state is SigState.G or SigState.Y)
+                Light(0b010, first: 1);
+        }
+    }
+}
+
+/// <summary>One lamp of a signal, and its place in the world.</summary>
+public sealed record SigLight(ZLocInfo li, Transform trans)
+{
+    public void Switch(bool on) => trans.Object.Active = on;
+}
+
+/// <summary>The lamps of one signal head in the scene; they grow with their distance, so that they can be read from afar.</summary>
+public sealed class BSigLight : Component
+{
+    public Transform[] Light { get; set; } = [];
+
+    protected override void Start() => Update();
+
+    protected override void Update()
+    {
+        float distance = Light[0].Position.Length();
+        float scale = Math.Clamp(distance <= 50 ? 0.85f + 0.006f * distance : 0.35f + 0.016f * distance, 1, 6);
+        foreach (Transform lamp in Light)
+            lamp.LocalScale = new(scale);
+    }
+}

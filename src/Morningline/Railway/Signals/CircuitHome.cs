@@ -1,0 +1,58 @@
+using Morningline.Trains;
+
+namespace Morningline.Railway;
+
+/// <summary>A circuit in a station's interlocking: it is reserved while turnouts move, and locked for one kind of route in one direction.</summary>
+public class CircuitHome(LCircuit row) : Circuit(row)
+{
+    LineDir dir;
+
+    public CircuitLock lockState { get; private set; }
+
+    public bool reserved { get; private set; }
+
+    public override LineDir Dir => dir;
+
+    /// <summary>Whether a route may take the circuit.</summary>
+    public bool AllowedChange => trainList.Count == 0 && lockState == CircuitLock.Free && !reserved;
+
+    public void Reserve(RouteController.RCType type, LineDir dir)
+    {
+        reserved = true;
+        lockState = type.ToCircuitLock();
+        this.dir = dir;
+        ShowLock(lockState);
+    }
+
+    /// <summary>Ends the reservation; the lock stays until a train has passed.</summary>
+    public void Clear() => reserved = false;
+
+    public override void ExitTrain(Train train, bool notify)
+    {
+        Unlock();
+        base.ExitTrain(train, notify);
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        reserved = false;
+        Unlock();
+    }
+
+    public override bool ShouldReflect(RouteController.RCType type, LineDir dir, bool chkTrain)
+    {
+        if (lockState == CircuitLock.CallOn)
+            return false;
+        if (reserved || dir != this.dir || base.ShouldReflect(type, dir, chkTrain))
+            return true;
+        bool callsOnAlongClearRoute = type == RouteController.RCType.CallOn && lockState == CircuitLock.Clear;
+        return lockState != type.ToCircuitLock() && !callsOnAlongClearRoute;
+    }
+
+    void Unlock()
+    {
+        lockState = CircuitLock.Free;
+        dir = LineDir.NT;
+    }
+}

@@ -1,0 +1,222 @@
+using Morningline.Game;
+using Morningline.Trains;
+using Morningline.Zorvel;
+
+namespace Morningline.Railway;
+
+/// <summary>One route that a station can set: its turnouts, the circuits that it needs, and the routes that it conflicts with.</summary>
+public sealed class RouteController(LRC row) : Recurred(row)
+{
+    /// <summary>What a route is for. An overrun is never set: it only ends the waiting of others.</summary>
+    public enum RCType
+    {
+        Speed,
+        Shunting,
+        Overrun,
+        CallOn,
+    }
+
+    public RCType type { get; } = row.type;
+
+    public LineUD dir { get; } = row.dir;
+
+    public ASPDInfo aspd { get; } = row.aspd;
+
+    /// <summary>The station that sets the route.</summary>
+    public StationHome station { get; private set; } = null!;
+
+    public PPInfo[] ppInfo { get; private set; } = [];
+
+    public Route[] routeList { get; private set; } = [];
+
+    /// <summary>A train that enters this circuit asks for the route.</summary>
+    public Circuit keyCir { get; private set; } = null!;
+
+    /// <summary>Where the signals of the route start to clear.</summary>
+    public Circuit searchCir { get; private set; } = null!;
+
+    /// <summary>The circuits that must be free, and are locked for the route.</summary>
+    public CircuitHome[] clearCirList { get; private set; } = [];
+
+    /// <summary>The circuits that must only be free.</summary>
+    public CircuitHome[] exCirList { get; private set; } = [];
+
+    /// <summary>The routes that conflict with this one.</summary>
+    public RouteController[] fbList { get; private set; } = [];
+
+    /// <summary>The direction of travel along the routes.</summary>
+    public LineDir LineDir => dir == LineUD.DW ? LineDir.FW : LineDir.RV;
+
+    internal void Load(LRC row)
+    {
+        LRailway railway = row.station.rl;
+        station = Rows.As<StationHome>(row.station.Loaded, row, nameof(station));
+        keyCir = Rows.Pick(railway.circuitList, row.keyCir, row, nameof(keyCir));
+        searchCir = Rows.Pick(railway.circuitList, row.searchCir, row, nameof(searchCir));
+        ppInfo = PPInfo.List(row.ppList, railway.pointList, row, nameof(row.ppList));
+        routeList = [.. Rows.PickAll(railway.routeList, row.routeList, row, nameof(routeList)).Select(route => route.Loaded)];
+        clearCirList = Homes(row.clearCirList, nameof(clearCirList));
+        exCirList = Homes(row.exCirList, nameof(exCirList));
+        fbList = [.. Rows.PickAll(row.station.loader.rcList, row.fbList, row, nameof(fbList)).Select(other => other.Loaded)];
+
+        CircuitHome[] Homes(int[] indices, string field) =>
+            [.. Rows.PickAll(railway.circuitList, indices, row, field).Select(circuit => Rows.As<CircuitHome>(circuit, row, field))];
+    }
+
+    public override string ToString() =>
+        $"{name} {dir} {string.Join<PPInfo>(",", ppInfo)} [Route] {string.Join<Route>(",", routeList)}";
+
+    /// <summary>A run's request for the route: it falls due when the run's train enters the key circuit, waits for its time, for conflicting requests and for free tracks, and then sets the route.</summary>
+    public sealed class RCInfo : StateManaged<RCInfo.Phase>
+    {
+        /// <summary>How long turnouts take to move, in seconds.</summary>
+        const float MovingTime = 8;
+
+        readonly List<RCInfo> waiting = [];
+        readonly AspectSetter aspSetter;
+        readonly float changeTime;
+        int fbNum;
+
+        public RCInfo(LRCInfo row) : base(Phase.Waiting)
+        {
+            id = row.id;
+            index = row.index;
+            time = row.time;
+            rc = row.rc;
+            staff = row.staff.Loaded;
+            aspSetter = rc.type == RCType.CallOn ? new AspectSetter4CO(rc.LineDir, rc.searchCir) : new AspectSetter(rc.LineDir, rc.searchCir, rc.type);
+            changeTime = rc.ppInfo.Length > 0 ? MovingTime : 0;
+        }
+
+        public enum Phase
+        {
+            Waiting,
+            Time,
+            Checking,
+            Constructing,
+            Executing,
+        }
+
+        /// <summary>The controller's index among those of all stations.</summary>
+        public int id { get; }
+
+        /// <summary>The request's place among those of its station.</summary>
+        public int index { get; }
+
+        /// <summary>The time of day from which the route may be set.</summary>
+        public float time { get; }
+
+        public RouteController rc { get; }
+
+        /// <summary>The run that asks.</summary>
+        public Staff staff { get; }
+
+        public Phase Now => pm.Now;
+
+        /// <summary>Holds the request until its train comes.</summary>
+        public void Reset()
+        {
+            pm.Request(-1, Phase.Waiting);
+            fbNum = 0;
+            waiting.Clear();
+            aspSetter.Reset();
+        }
+
+        /// <summary>The run's train has entered the key circuit.</summary>
+        public void EnterTrain(Train train)
+        {
+            if (rc.type == RCType.Overrun)
+            {
+                Finish();
+                return;
+            }
+            pm.Request(0, Phase.Time);
+            rc.station.FBNum(this);
+        }
+
+        public void CheckEx(StationHome ex) => ex.FBNumEx(this);
+
+        /// <summary>Waits for an earlier request, once for each time that it stands in the list of conflicts.</summary>
+        public void WaitFor(RCInfo earlier)
+        {
+            foreach (RouteController conflicting in rc.fbList)
+            {
+                if (conflicting != earlier.rc)
+                    continue;
+                earlier.waiting.Add(this);
+                fbNum++;
+            }
+        }
+
+        protected override void Run()
+        {
+            switch (pm.Now)
+            {
+                case Phase.Time when time < TimeManager.Now:
+                    pm.Request(Phase.Checking);
+                    break;
+                case Phase.Checking when IsFree():
+                    Reserve();
+                    pm.Request(changeTime, Phase.Executing);
+                    break;
+                case Phase.Executing:
+                    Execute();
+                    break;
+            }
+        }
+
+        bool IsFree()
+        {
+            if (fbNum > 0)
+                return false;
+            foreach (PPInfo turnout in rc.ppInfo)
+                if (!turnout.AllowedChange())
+                    return false;
+            return (rc.type == RCType.CallOn || AreFree(rc.clearCirList)) && AreFree(rc.exCirList);
+        }
+
+        static bool AreFree(CircuitHome[] circuits)
+        {
+            foreach (CircuitHome circuit in circuits)
+                if (!circuit.AllowedChange)
+                    return false;
+            return true;
+        }
+
+        void Reserve()
+        {
+            LineDir dir = rc.LineDir;
+            if (rc.type == RCType.Speed)
+                foreach (Route route in rc.routeList)
+                    route.actDir = dir;
+            if (rc.aspd.FirstDepart)
+                ((CircuitHome)rc.keyCir).Reserve(rc.type, dir);
+            foreach (PPInfo turnout in rc.ppInfo)
+                turnout.Reserve(rc.type, dir);
+            foreach (CircuitHome circuit in rc.clearCirList)
+                circuit.Reserve(rc.type, dir);
+        }
+
+        void Execute()
+        {
+            if (rc.aspd.FirstDepart)
+                ((CircuitHome)rc.keyCir).Clear();
+            foreach (PPInfo turnout in rc.ppInfo)
+                turnout.Switch();
+            foreach (CircuitHome circuit in rc.clearCirList)
+                circuit.Clear();
+            aspSetter.Start();
+            Finish();
+        }
+
+        /// <summary>Leaves the station's list, and lets those that waited for it go on.</summary>
+        void Finish()
+        {
+            rc.station.RemoveRCI(this);
+            foreach (RCInfo later in waiting)
+                later.fbNum--;
+        }
+
+        public override string ToString() => $"{rc.name}: RC, {index}: index, {staff.name}: Staff, {TimeManager.TimeStr(time)}";
+    }
+}

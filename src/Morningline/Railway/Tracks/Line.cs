@@ -1,0 +1,48 @@
+namespace Morningline.Railway;
+
+/// <summary>A line in space: positions on it are metres from its start, measured along the track.</summary>
+public class Line(LLine row) : Recurred(row)
+{
+    public double length { get; } = row.length;
+
+    public Route[] routeList { get; private set; } = [];
+
+    public LongitudinalCrossSection[] lcsList { get; private set; } = [];
+
+    public Alignment[] alignmentList { get; private set; } = [];
+
+    internal void Load(LLine row)
+    {
+        routeList = row.routeList;
+        lcsList = [.. new LLLCS(row.llcsList).list];
+        alignmentList = [.. new LLAlignment(row.laliList).list];
+    }
+
+    /// <summary>The section of the vertical profile at a position.</summary>
+    public LongitudinalCrossSection Lcs(double pos) => LineUtil.Section(lcsList, pos)!;
+
+    public Alignment Alignment(double pos) => LineUtil.Section(alignmentList, pos)!;
+
+    /// <summary>The route at a position; none on a reference line, which has no routes.</summary>
+    public Route? Route(double pos) => LineUtil.Section(routeList, pos);
+
+    public override string ToString() => $"[{name}]: Line";
+}
+
+/// <summary>A running track.</summary>
+public sealed class Track(LTrack row) : Line(row)
+{
+    /// <summary>Empties every circuit of the track.</summary>
+    public void Reset()
+    {
+        foreach (Route route in routeList)
+            route.Reset();
+    }
+
+    /// <summary>Starts the aspects of every empty circuit.</summary>
+    public void LoadSignal()
+    {
+        foreach (Route route in routeList)
+            route.LoadSignal();
+    }
+}

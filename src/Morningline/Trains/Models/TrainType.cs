@@ -1,0 +1,29 @@
+using Morningline.Game;
+using Stage.Ui;
+
+namespace Morningline.Trains;
+
+/// <summary>A service type of the timetable.</summary>
+public sealed class TrainType
+{
+    /// <param name="name">For whoever reads the table; the player sees the text of the key.</param>
+    /// <param name="color">"#" and six hexadecimal digits.</param>
+    public TrainType(string name, string id, string color, bool passenger)
+    {
+        this.name = LTextLocalizerCore.Text("train_type_" + id);
+        this.id = id;
+        this.color = Color.Parse(color);
+        this.passenger = passenger;
+    }
+
+    public string name { get; }
+
+    public string id { get; }
+
+    public Color color { get; }
+
+    /// <summary>Whether the type carries passengers, so that doors open.</summary>
+    public bool passenger { get; }
+
+    public override string ToString() => name;
+}

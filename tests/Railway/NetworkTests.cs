@@ -1,0 +1,28 @@
+using Morning;
+
+namespace Tests.Railway;
+
+public class NetworkTests : RailwayTest
+{
+    /// <summary>The tables let these step farther in their reverse position. No run uses the first five so.</summary>
+    static readonly string[] steps =
+        ["長田1-1E", "長田2-1E", "東生7渡E", "登美上逆渡E", "登美下順渡E", "菜畑順渡E", "菜畑逆渡E", "平端上逆渡E", "上町5順渡E", "生駒順渡E"];
+
+    [Fact]
+    public void Has_all_its_parts()
+    {
+        Assert.Equal(
+            (18, 282, 645, 1345, 715, 363, 60, 736),
+            (Loaded.lineList.Count - Loaded.trackList.Count, Loaded.trackList.Count, Loaded.routeList.Count, Loaded.circuitList.Count,
+                Loaded.circuitList.Sum(circuit => circuit.Signals.Count), Loaded.pointList.Length, Loaded.lsm.list.Length, Loaded.lsm.rcList.Length));
+    }
+
+    [Fact]
+    public void Routes_meet_in_place_height_and_heading_at_every_turnout()
+    {
+        const double play = 0.016;
+        Assert.DoesNotContain(Gap.All(Loaded.pointList), gap =>
+            (gap.Sideways > play || gap.Lengthwise > play || gap.Height > play || gap.Heading > play)
+            && !steps.Any(known => gap.Turnout == $"{known} reverse"));
+    }
+}

@@ -1,0 +1,106 @@
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Trains;
+using static Morningline.Railway.LineDir;
+
+namespace Tests.Railway;
+
+public class StationTests : RailwayTest
+{
+    /// <summary>Two ways into Namba that share their first turnout: the second track, and the first.</summary>
+    const int SecondTrack = 60;
+    const int FirstTrack = 58;
+
+    const float Due = 17140;
+
+    readonly StationManager stations;
+    readonly List<Staff> runs;
+
+    public StationTests()
+    {
+        runs = Timetable(l =>
+        [
+            new("1", 0, 0, FW, run => [new(SecondTrack, 0, Due, run)], [], _ => [], l),
+            new("2", 0, 0, FW, run => [new(FirstTrack, 1, Due, run)], [], _ => [], l),
+        ]);
+        stations = new(Loaded.lsm);
+        stations.SortRCI();
+        stations.LoadScenario();
+        TimeManager.Reset();
+    }
+
+    [Fact]
+    public void A_route_is_set_when_its_train_has_come_its_time_is_up_and_the_turnouts_have_moved()
+    {
+        RouteController.RCInfo request = runs[0].rcInfo[0];
+        Circuit key = request.rc.keyCir;
+        Train train = TrainAt((Track)key.route.line, key.route.begin + key.begin - 1, FW, runs[0]);
+        WaitUntil(Due + 1);
+        Assert.Equal(RouteController.RCInfo.Phase.Waiting, request.Now);
+
+        TimeManager.Reset();
+        train.Run(10);
+        WaitUntil(Due);
+        Assert.Equal(RouteController.RCInfo.Phase.Time, request.Now);
+
+        WaitUntil(Due + 3);
+        Assert.All(request.rc.clearCirList, circuit => Assert.True(circuit.reserved));
+        Assert.False(request.rc.ppInfo[0].Predicate);
+
+        WaitUntil(Due + 12);
+        Assert.All(request.rc.ppInfo, turnout => Assert.True(turnout.Predicate));
+        Assert.All(request.rc.clearCirList, circuit => Assert.Equal((false, CircuitLock.Clear), (circuit.reserved, circuit.lockState)));
+        Listener heard = (Listener)train.ato;
+        Assert.Same(request.rc.clearCirList[^1], heard.LeadCir);
+        Assert.Equal(request.rc.routeList[^1], heard.Way[^1]);
+        Assert.DoesNotContain(request, request.rc.station.Pending);
+    }
+
+    [Fact]
+    public void A_later_request_waits_for_an_earlier_one_that_it_conflicts_with()
+    {
+        RouteController.RCInfo earlier = runs[0].rcInfo[0];
+        RouteController.RCInfo later = runs[1].rcInfo[0];
+        Train train = TrainAt(TrackNamed("京都下"), 1000, FW);
+        later.EnterTrain(train);
+        WaitUntil(Due + 30);
+        Assert.Contains(later, later.rc.station.Pending);
+
+        earlier.EnterTrain(train);
+        WaitUntil(Due + 60);
+        Assert.DoesNotContain(earlier, earlier.rc.station.Pending);
+        // The first route stays locked until its train has passed.
+        Assert.Contains(later, later.rc.station.Pending);
+        foreach (CircuitHome circuit in Loaded.circuitList.OfType<CircuitHome>())
+            circuit.ExitTrain(train, false);
+        WaitUntil(Due + 90);
+        Assert.DoesNotContain(later, later.rc.station.Pending);
+    }
+
+    [Theory]
+    [InlineData(4, -1, 6)]
+    [InlineData(4, 8, 10)]
+    [InlineData(8, -1, 10)]
+    [InlineData(12, -1, 10)]
+    public void A_train_stops_at_the_first_mark_that_is_long_enough(int cars, int exStop, int expected)
+    {
+        const int nippombashi = 7;
+        Staff run = Timetable(l => [new("3", 0, 0, FW, _ => [], [], s => [new(StopState.STOP, nippombashi, exStop, [0, 2], 18000, 18030, s)], l)])[0];
+        Stop mark = run.stopInfoList[0].Stop(TrainAt(TrackNamed("京都下"), 1000, FW, cars: cars));
+        Assert.Equal(expected, mark.CarNum);
+    }
+
+    [Fact]
+    public void A_row_that_names_what_does_not_exist_stops_the_load_and_says_so()
+    {
+        RowException fault = Assert.Throws<RowException>(() => Timetable(l => [new("回1", 0, 0, FW, run => [new(736, 0, Due, run)], [], _ => [], l)]));
+        Assert.Equal("LStaff \"回1\", rcInfo: there is no RouteController 736, only 0 to 735.", fault.Message);
+    }
+
+    /// <summary>Lets the stations work once a second.</summary>
+    void WaitUntil(float time)
+    {
+        while (TimeManager.Skip(time, 1))
+            stations.Run();
+    }
+}
