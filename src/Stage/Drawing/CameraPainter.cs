@@ -27,10 +27,13 @@ sealed class CameraPainter(Brush brush, CanvasPainter canvases)
         Matrix4x4 lens = Lens(camera);
         signs.Paint(camera, lens);
         brush.View(Matrix4x4.CreateTranslation(-camera.Transform.Position) * lens);
+        // What lies on a canvas lies in one plane: its order decides, not the depth.
+        Rlgl.DisableDepthMask();
         foreach (Canvas canvas in Canvas.BackToFront)
             if (canvas.Mode == CanvasMode.World && camera.Sees(canvas.Object))
                 canvases.PaintInWorld(canvas);
         brush.Flush();
+        Rlgl.EnableDepthMask();
         Rlgl.DisableDepthTest();
     }
 

@@ -9,7 +9,6 @@ sealed class Fonts
 
     static readonly string[] japanese = ["ja"];
 
-    readonly Dictionary<string, SKFont> others = [];
     readonly SKFont regular = Main(SKFontStyle.Normal);
     readonly SKFont bold = Main(SKFontStyle.Bold);
 
@@ -19,14 +18,8 @@ sealed class Fonts
         SKFont main = bold ? this.bold : regular;
         if (main.ContainsGlyph(character))
             return main;
-        SKFontStyle style = main.Typeface.FontStyle;
-        using SKTypeface? found = SKFontManager.Default.MatchCharacter(main.Typeface.FamilyName, style, japanese, character);
-        if (found is null)
-            return main;
-        string name = $"{found.FamilyName} {found.FontWeight}";
-        if (!others.TryGetValue(name, out SKFont? other))
-            others[name] = other = Smooth(SKFontManager.Default.MatchFamily(found.FamilyName, style));
-        return other;
+        SKTypeface? other = SKFontManager.Default.MatchCharacter(main.Typeface.FamilyName, main.Typeface.FontStyle, japanese, character);
+        return other is null ? main : Smooth(other);
     }
 
     static SKFont Main(SKFontStyle style) => Smooth(

@@ -64,21 +64,22 @@ sealed unsafe class GlyphAtlas : ITypeface
 
     Glyph Draw(char character, float pixels, bool bold)
     {
-        if (character is < ' ' or >= '\uFE00' and <= '\uFE0F')
+        // Variation selectors take no space.
+        if (character is >= '\uFE00' and <= '\uFE0F')
             return default;
         SKFont font = fonts.Result.For(character, bold);
         font.Size = Math.Min(pixels, LargestCharacter);
         ReadOnlySpan<char> text = [character];
-        float advance = font.MeasureText(text, out SKRect ink);
-        if (ink.IsEmpty)
+        float advance = font.MeasureText(text, out SKRect bounds);
+        if (bounds.IsEmpty)
             return new(advance, Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero);
 
         // One clear pixel on each side keeps the neighbours out when a turned text is smoothed.
-        SKRectI box = SKRectI.Ceiling(ink, outwards: true);
+        SKRectI box = SKRectI.Ceiling(bounds, outwards: true);
         box.Inflate(1, 1);
         (int x, int y) = MakeRoom(box.Width, box.Height);
         using (SKCanvas canvas = new(picture))
-            canvas.DrawText(character.ToString(), x - box.Left, y - box.Top, SKTextAlign.Left, font, this.ink);
+            canvas.DrawText(character.ToString(), x - box.Left, y - box.Top, SKTextAlign.Left, font, ink);
         changedFrom = Math.Min(changedFrom, y);
         changedTo = Math.Max(changedTo, y + box.Height);
         Vector2 upperLeft = new(x, y);

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Stage.Drawing;
 
-/// <summary>The program that colours panels, characters and plain triangles, all in one, so that they need not be told apart to be drawn in order.</summary>
+/// <summary>The graphics card's program for panels and characters alike, so that both can follow each other in one drawing call.</summary>
 static unsafe class Shader
 {
     const string Corners = """
@@ -66,9 +66,9 @@ static unsafe class Shader
             {
                 float pixel = max(length(vec2(right.x, up.x)), length(vec2(right.y, up.y)));
                 vec2 corner = abs(at) - reach + edge.x;
-                float distance = length(max(corner, 0.0)) + min(max(corner.x, corner.y), 0.0) - edge.x;
-                float inside = clamp(0.5 - distance / pixel, 0.0, 1.0);
-                float border = clamp(0.5 + (distance + edge.y) / pixel, 0.0, 1.0);
+                float outside = length(max(corner, 0.0)) + min(max(corner.x, corner.y), 0.0) - edge.x;
+                float inside = clamp(0.5 - outside / pixel, 0.0, 1.0);
+                float border = clamp(0.5 + (outside + edge.y) / pixel, 0.0, 1.0);
                 result = (line * border + fill * (1.0 - line.a * border)) * inside;
             }
             if (result.a == 0.0)

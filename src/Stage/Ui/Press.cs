@@ -8,7 +8,7 @@ sealed class Press(Pointer pointer, SceneObject? hit)
     /// <summary>How far a pointer on a control of a list may stray, in canvas units, before it scrolls the list.</summary>
     const float Slack = 10;
 
-    SceneObject? clickable = Pointers.Nearest<IPointerClick>(hit);
+    SceneObject? clickable = pointer.Primary ? Pointers.Nearest<IPointerClick>(hit) : null;
     bool outside;
 
     /// <summary>The control that the pointer came down on.</summary>

@@ -37,6 +37,17 @@ public sealed class RouteTrailer4Head : RouteTrailer
             return pos;
         }
     }
+
+    /// <summary>Adds the room that the end of a train takes to a box; the first end makes the box.</summary>
+    public void SetBounds(ref Bounds whole, ref bool first)
+    {
+        Bounds end = new(Pos.ToVect(false), new(3, 5, 3));
+        if (first)
+            whole = end;
+        else
+            whole.Encapsulate(end);
+        first = false;
+    }
 }
 
 /// <summary>A scratch position, with which others are put in their places.</summary>

@@ -1,0 +1,87 @@
+using SkiaSharp;
+using Stage.Drawing;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Tests.Stage;
+
+public sealed class DrawingTests : CanvasTest
+{
+    readonly string file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
+
+    /// <summary>A test that needs a screen to open its window on.</summary>
+    sealed class ScreenFactAttribute : FactAttribute
+    {
+        public ScreenFactAttribute()
+        {
+            if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+                Skip = "There is no screen.";
+        }
+    }
+
+    public override void Dispose()
+    {
+        File.Delete(file);
+        base.Dispose();
+    }
+
+    [ScreenFact]
+    public void A_window_shows_panels_texts_and_signs_in_their_places()
+    {
+        SceneObject panel = Panel(Root, "Panel");
+        panel.Get<Image>()!.Color = Color.Red;
+        panel.Get<Image>()!.Corner = 20;
+        panel.Add<Mask>();
+        Panel(panel, "Half cut off", x: 90).Get<Image>()!.Color = Color.Blue;
+        Write(panel, "生", x: -20);
+        Write(panel, "駒", x: 20);
+        new SceneObject("Eye").Add<Camera>();
+        SceneObject sign = new("Sign");
+        sign.Transform.Position = new(3, 2, 10);
+        sign.Add<WorldText>().Value = "駅";
+
+        using SKBitmap picture = TakePicture();
+
+        Assert.Equal(SKColors.Red, At(picture, 0, 40));
+        Assert.Equal(SKColors.Black, At(picture, -48, 48));
+        Assert.Equal(SKColors.Blue, At(picture, 45, 0));
+        Assert.Equal(SKColors.Black, At(picture, 55, 0));
+        // The boxes that stand for missing characters would all look the same.
+        int[] ink = [Ink(picture, -20, 0), Ink(picture, 20, 0)];
+        Assert.All(ink, pixels => Assert.InRange(pixels, 50, 500));
+        Assert.NotEqual(ink[0], ink[1]);
+        // Three metres to the right and two up, ten metres ahead, for an eye that sees 60 degrees.
+        Assert.InRange(Ink(picture, 187, 125), 50, 500);
+    }
+
+    static void Write(SceneObject parent, string character, float x)
+    {
+        SceneObject text = new(character, parent);
+        text.Rect.AnchoredPosition = new(x, 0);
+        text.Add<Text>().Value = character;
+        text.Get<Text>()!.Size = 30;
+        text.Get<Text>()!.Align = Align.Center;
+    }
+
+    SKBitmap TakePicture()
+    {
+        using Window window = new("Test");
+        Loop.Screen = window;
+        Frames(2);
+        window.Capture(file);
+        return SKBitmap.Decode(file);
+    }
+
+    /// <summary>The colour at a place as seen from the middle of the window.</summary>
+    static SKColor At(SKBitmap picture, int x, int y) => picture.GetPixel(640 + x, 360 - y);
+
+    /// <summary>How many pixels round a place are quite white.</summary>
+    static int Ink(SKBitmap picture, int x, int y)
+    {
+        int white = 0;
+        for (int i = -15; i < 15; i++)
+            for (int j = -15; j < 15; j++)
+                white += At(picture, x + i, y + j) == SKColors.White ? 1 : 0;
+        return white;
+    }
+}
