@@ -10,9 +10,6 @@ namespace Morning;
 /// <summary>What the scene layer costs, and how soon the game is there.</summary>
 static class StageFigures
 {
-    const int Objects = 10_000;
-    const int Seconds = 3;
-
     sealed class Counter : Component
     {
         int frames;
@@ -22,13 +19,13 @@ static class StageFigures
 
     public static void Print()
     {
-        Console.WriteLine($"ms from process start to the first drawn frame: {FirstFrame():0}");
+        Console.WriteLine($"first-frame-ms: {FirstFrame():0}");
         MainThread.Claim();
-        Console.WriteLine($"ms a frame with {Objects} active objects: {CrowdedFrame():0.000}");
-        Console.WriteLine($"bytes allocated by {Seconds} seconds of the boot screen: {BootScreen()}");
+        Console.WriteLine($"ms-per-frame-of-10000-objects: {CrowdedFrame(10_000):0.000}");
+        Console.WriteLine($"bytes-per-frame-of-boot: {BootFrame():0.##}");
     }
 
-    /// <summary>The middle one of several starts.</summary>
+    /// <summary>From the start of the game's process to its first picture: the middle one of several starts.</summary>
     static double FirstFrame()
     {
         double[] starts = new double[5];
@@ -47,12 +44,12 @@ static class StageFigures
         return starts[starts.Length / 2];
     }
 
-    static double CrowdedFrame()
+    static double CrowdedFrame(int objects)
     {
         const int frames = 1000;
         Clock.FrameRate = int.MaxValue;
         SceneObject crowd = new("Crowd");
-        for (int i = 0; i < Objects; i++)
+        for (int i = 0; i < objects; i++)
             new SceneObject("One of many", crowd).Add<Counter>();
         Run(frames);
         long start = Stopwatch.GetTimestamp();
@@ -62,15 +59,16 @@ static class StageFigures
         return time / frames;
     }
 
-    static long BootScreen()
+    static double BootFrame()
     {
+        const int frames = 180;
         Clock.FrameRate = 60;
         Loop.Screen = new Window("Morningline");
         SceneObject.Build("Boot", BootScene.Lay, ui: true);
-        Run(Seconds * Clock.FrameRate);
+        Run(frames);
         long start = GC.GetAllocatedBytesForCurrentThread();
-        Run(Seconds * Clock.FrameRate);
-        return GC.GetAllocatedBytesForCurrentThread() - start;
+        Run(frames);
+        return (GC.GetAllocatedBytesForCurrentThread() - start) / (double)frames;
     }
 
     static void Run(int frames)

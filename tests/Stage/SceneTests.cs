@@ -81,6 +81,21 @@ public class SceneTests : StageTest
     }
 
     [Fact]
+    public void A_fault_that_nobody_awaits_is_logged_and_the_game_goes_on()
+    {
+        async void Load()
+        {
+            await MainThread.Delay(1);
+            throw new InvalidOperationException("No such train.");
+        }
+        // The test runner puts a context of its own between the test and the game's thread.
+        MainThread.Claim();
+        Load();
+        Frames(2);
+        Assert.Contains("No such train.", Assert.Single(Logged));
+    }
+
+    [Fact]
     public void A_scene_replaces_all_but_what_is_kept()
     {
         Scenes.Register("Next", () => new SceneObject("New"));

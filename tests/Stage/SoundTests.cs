@@ -88,7 +88,7 @@ public class SoundTests : StageTest
         Frames(3);
         for (int i = 0; i < 5; i++)
             Source(at => 0.7f * MathF.Sin(at * 0.1f)).Play();
-        Frames(6);
+        Frames(4);
         Assert.InRange(tape.Sound.Max(), 0.99f, 1.00001f);
         Assert.True(tape.Sound.Zip(tape.Sound.Skip(1), (a, b) => MathF.Abs(b - a)).Max() < 0.11f);
     }
@@ -118,5 +118,15 @@ public class SoundTests : StageTest
         Assert.True(held.Playing);
         Frames(4);
         Assert.False(held.Playing);
+    }
+
+    [Fact]
+    public void A_distant_source_is_quieter_and_is_heard_from_its_side()
+    {
+        Ear.Place = new SceneObject("Eastward").Transform;
+        Ear.Place.Place(new(100, 0, 0), Angles.ToRotation(new(0, 90, 0)));
+        Vector2 southern = Ear.Loudness(new(100, 0, -20), near: 10);
+        Assert.Equal(0.5f, southern.Y, 1e-3f);
+        Assert.InRange(southern.X, 0.1f, 0.2f);
     }
 }
