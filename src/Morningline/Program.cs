@@ -3,10 +3,12 @@ using Stage.Device;
 using Stage.Drawing;
 using Stage.Motion;
 using Stage.Scene;
+using Stage.Sound;
 
 MainThread.Claim();
 Preferences.Open(Player.DataFolder("Morningline"));
 Loop.Screen = new Window("Morningline");
+Mixer.Output = new Speakers();
 SceneObject.Build("Boot", BootScene.Lay, ui: true);
 
 // The benchmark of the start waits for the first frame and asks for no more.

@@ -41,6 +41,7 @@ public static class Loop
         foreach (Component component in Everyone())
             Guard.Run(component, component.OnQuit);
         Preferences.Save();
+        Mixer.Output = null;
     }
 
     public static void Quit() => quitting = true;

@@ -1,6 +1,5 @@
 using Raylib_cs;
 using Stage.Device;
-using Stage.Motion;
 
 namespace Stage.Sound;
 
@@ -13,7 +12,6 @@ public sealed class Speakers : Output
     /// <summary>A device that has taken nothing for a second counts as gone, and the clips follow the clock.</summary>
     const int Patience = Clip.StandardRate;
 
-    Task? opening;
     Task<bool>? playing;
     volatile bool closed;
     int taken;
@@ -21,7 +19,9 @@ public sealed class Speakers : Output
 
     internal override void Pass(int length)
     {
-        opening ??= Open();
+        // The first picture comes first.
+        if (playing is null && Clock.Frames > 1)
+            _ = Open();
         waited = Interlocked.Exchange(ref taken, 0) > 0 ? 0 : waited + length;
         if (waited > Patience)
             Mixer.Skip(length);
@@ -35,8 +35,6 @@ public sealed class Speakers : Output
 
     async Task Open()
     {
-        // The first picture comes first.
-        await MainThread.NextTurn();
         playing = Task.Factory.StartNew(Play, TaskCreationOptions.LongRunning);
         if (!await playing)
             Log.Line("There is no sound device: the game plays on, silent.");
@@ -49,11 +47,10 @@ public sealed class Speakers : Output
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
             return false;
-        int ahead = int.Parse(Environment.GetEnvironmentVariable("AHEAD") ?? "1920");
-        Raylib.SetAudioStreamBufferSizeDefault(ahead);
+        Raylib.SetAudioStreamBufferSizeDefault(Ahead);
         AudioStream stream = Raylib.LoadAudioStream(Clip.StandardRate, 8 * sizeof(float), 2);
         Raylib.PlayAudioStream(stream);
-        Vector2[] sound = new Vector2[ahead];
+        Vector2[] sound = new Vector2[Ahead];
         while (!closed)
         {
             if (!Raylib.IsAudioStreamProcessed(stream))
