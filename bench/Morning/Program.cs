@@ -1,15 +1,16 @@
 using Morning;
 
-Dictionary<string, Action> benchmarks = new()
+Dictionary<string, Action<string[]>> benchmarks = new()
 {
-    ["stage"] = StageFigures.Print,
-    ["railway"] = RailwayFigures.Print,
+    ["stage"] = _ => StageFigures.Print(),
+    ["railway"] = _ => RailwayFigures.Print(),
+    ["drive"] = DriveFigures.Print,
 };
 
-if (args is not [string name] || !benchmarks.TryGetValue(name, out Action? print))
+if (args is not [string name, .. string[] options] || !benchmarks.TryGetValue(name, out Action<string[]>? print))
 {
     Console.Error.WriteLine($"Usage: bench/run {string.Join(" | ", benchmarks.Keys)}");
     return 1;
 }
-print();
+print(options);
 return 0;

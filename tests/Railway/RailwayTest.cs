@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Sets;
@@ -9,11 +10,14 @@ namespace Tests.Railway;
 /// <summary>A test on the real network, fresh from its tables, with every turnout in its normal position.</summary>
 public abstract class RailwayTest : StageTest
 {
+    readonly LBGeneralManager general;
+
     protected RailwayTest()
     {
         MainScene.Register();
         Result(Scenes.Load("Main"));
-        Loaded = new(Scenes.Find("General")!.Get<LBGeneralManager>()!);
+        general = Scenes.Find("General")!.Get<LBGeneralManager>()!;
+        Loaded = new(general);
         foreach (Track track in Loaded.trackList)
             track.Reset();
         foreach (Point point in Loaded.pointList)
@@ -23,12 +27,18 @@ public abstract class RailwayTest : StageTest
     protected LRailway Loaded { get; }
 
     /// <summary>The runs of a timetable of their own, all of them local trains.</summary>
-    protected List<Staff> Timetable(Func<LLStaff, LStaff[]> rows) =>
-        new LLStaff(rows, new(new(Loaded), [new("普通", "local", "#173CFD", true)])).list;
+    protected Staff[] Timetable(params LStaff[] rows) => LStaff.Load(rows, new(Loaded), [new("普通", "local", "#173CFD", true)]);
 
-    /// <summary>A train of four cars with its front at a place on a track, and a run that asks for nothing unless one is given.</summary>
-    protected Train TrainAt(Track track, double pos, LineDir dir, Staff? run = null, int cars = 4) =>
-        new(run ?? Timetable(l => [new("1", 0, 0, dir, _ => [], [], _ => [], l)])[0], new(track, pos), dir, length: 20 * cars, cars, new Listener());
+    /// <summary>A train with its front at a place on a track, and a run that asks for nothing unless one is given.</summary>
+    protected Train TrainAt(Track track, double pos, LineDir dir, Staff? run = null, int cars = 4)
+    {
+        run ??= Timetable(new LStaff("1", "local", dir, [], [], Nowhere))[0];
+        FormationModel model = LFormationModelList.list().First(model => model.carList.Length == cars);
+        return new(new(null), run, new(track, pos), dir, [new(new("Set", model.name, 0), model, general.formations, general.cockpitCanvas[0])]);
+    }
+
+    /// <summary>One stop, for a run that never gets there.</summary>
+    protected static LStopInfo[] Nowhere => [new(StopState.ARR, 7, [0], -1, -1)];
 
     protected Track TrackNamed(string name) => Loaded.trackList.Single(track => track.name == name);
 }

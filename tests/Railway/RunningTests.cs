@@ -5,28 +5,31 @@ namespace Tests.Railway;
 
 public class RunningTests : RailwayTest
 {
-    const double Stride = 7;
+    const double Stride = 0.7;
 
     [Theory]
     [InlineData("奈良下")]
     [InlineData("大阪上")]
     [InlineData("京都下")]
-    public void A_train_hears_of_every_section_once_on_its_way_and_in_turn_on_the_way_back(string name)
+    public void A_train_holds_just_the_circuits_under_it_and_the_lowest_limit_all_along_the_way(string name)
     {
-        Train there = TrainAt(TrackNamed(name), 100, LineDir.FW);
-        RunToTheEnd(there);
-        Listener heard = (Listener)there.ato;
-        Assert.Equal(heard.Circuits.Distinct(), heard.Circuits);
-        Assert.Equal(there.routeTrailerWSect[1].circuit!.trainList, [there]);
-        Assert.True(heard.Circuits.TakeWhile(circuit => circuit != there.routeTrailerWSect[1].circuit).All(circuit => circuit.trainList.Count == 0));
-
-        LinePos<Route> rear = there.routeTrailer4Tail.routePos;
-        Train back = TrainAt((Track)rear.line.line, rear.line.begin + rear.pos, there.routeTrailer4Head.vDir.Reversed());
-        RunToTheEnd(back);
-        Listener heardAgain = (Listener)back.ato;
-        Assert.Equal(Backwards(heard.Circuits, heardAgain.Circuits[0]), heardAgain.Circuits);
-        // The rear of a train that has just been placed stands on limits of its own.
-        Assert.Equal(Backwards(heard.Limits.Skip(1), heardAgain.Limits[0]), heardAgain.Limits.Where((_, i) => i != 1));
+        Train train = TrainAt(TrackNamed(name), 200, LineDir.FW);
+        int circuits = 0;
+        List<string> faults = [];
+        for (double way = 0; Rest(train.routeTrailer4Head) is null or > Stride && faults.Count < 5; way += Stride)
+        {
+            Move(train, Stride);
+            (Circuit[] under, float lowest) = Under(train);
+            Circuit[] held = [.. Loaded.circuitList.Where(circuit => circuit.trainList.Count > 0)];
+            if (!held.ToHashSet().SetEquals(under))
+                faults.Add($"{way:0.0}: over {string.Join(", ", (object[])under)}, but on {string.Join(", ", (object[])held)}");
+            train.ato.FlatLim.RunLite();
+            if (train.ato.FlatLim.Lim != MathF.Min(lowest, under[0].Velocity))
+                faults.Add($"{way:0.0}: the limit is {lowest}, the circuit allows {under[0].Velocity}, but the train runs {train.ato.FlatLim.Lim}");
+            circuits = Math.Max(circuits, Array.IndexOf([.. Loaded.circuitList], under[0]));
+        }
+        Assert.Empty(faults);
+        Assert.True(circuits > 0);
     }
 
     [Fact]
@@ -42,12 +45,34 @@ public class RunningTests : RailwayTest
         Assert.Equal(start, $"{{{position.routePos.line}, {position.routePos.pos:0.######}}}, {position.vDir}");
     }
 
-    static IEnumerable<T> Backwards<T>(IEnumerable<T> heard, T first) where T : class => heard.Reverse().SkipWhile(section => section != first);
-
-    static void RunToTheEnd(Train train)
+    static void Move(Train train, double metres)
     {
-        while (Rest(train.routeTrailer4Head) is null or > Stride)
-            train.Run(Stride);
+        train.physics.velocity = 3.6f;
+        train.Run((float)metres);
+    }
+
+    /// <summary>The circuits between the outermost axles, the front one first, and the lowest speed limit there.</summary>
+    static (Circuit[], float) Under(Train train)
+    {
+        List<Circuit> circuits = [];
+        float lowest = float.MaxValue;
+        (Route route, double pos) = train.routeTrailerWSect[0].routePos;
+        LineDir back = train.routeTrailerWSect[0].vDir.Reversed();
+        double length = train.fm.length - 6.2;
+        while (true)
+        {
+            double room = back == LineDir.RV ? pos : route.length - pos;
+            double end = pos + Math.Min(length, room) * (int)back;
+            (double low, double high) = (Math.Min(pos, end), Math.Max(pos, end));
+            circuits.AddRange(route.circuitList[back].Where(circuit => circuit.begin < high && circuit.end > low));
+            lowest = route.limits.Where(limit => limit.begin < high && limit.end > low).Select(limit => limit.Velocity).Append(lowest).Min();
+            length -= room;
+            if (length <= 0 || route.ActNext2(back) is not { } across)
+                return ([.. circuits], lowest);
+            route = across.edge.route;
+            back = across.edge.be == BE.E ? LineDir.RV : LineDir.FW;
+            pos = across.edge.be == BE.E ? route.length : 0;
+        }
     }
 
     /// <summary>The metres to the open end of the route; null when the way goes on behind it.</summary>

@@ -11,18 +11,17 @@ public class StationTests : RailwayTest
     const int SecondTrack = 60;
     const int FirstTrack = 58;
 
+    /// <summary>4:45:40.</summary>
     const float Due = 17140;
 
     readonly StationManager stations;
-    readonly List<Staff> runs;
+    readonly Staff[] runs;
 
     public StationTests()
     {
-        runs = Timetable(l =>
-        [
-            new("1", 0, 0, FW, run => [new(SecondTrack, 0, Due, run)], [], _ => [], l),
-            new("2", 0, 0, FW, run => [new(FirstTrack, 1, Due, run)], [], _ => [], l),
-        ]);
+        runs = Timetable(
+            new("1", "local", FW, [new(SecondTrack, 0, 4_45_40)], [], Nowhere),
+            new("2", "local", FW, [new(FirstTrack, 1, 4_45_40)], [], Nowhere));
         stations = new(Loaded.lsm);
         stations.SortRCI();
         stations.LoadScenario();
@@ -39,7 +38,8 @@ public class StationTests : RailwayTest
         Assert.Equal(RouteController.RCInfo.Phase.Waiting, request.Now);
 
         TimeManager.Reset();
-        train.Run(10);
+        train.physics.velocity = 36;
+        train.Run(1);
         WaitUntil(Due);
         Assert.Equal(RouteController.RCInfo.Phase.Time, request.Now);
 
@@ -50,9 +50,7 @@ public class StationTests : RailwayTest
         WaitUntil(Due + 12);
         Assert.All(request.rc.ppInfo, turnout => Assert.True(turnout.Predicate));
         Assert.All(request.rc.clearCirList, circuit => Assert.Equal((false, CircuitLock.Clear), (circuit.reserved, circuit.lockState)));
-        Listener heard = (Listener)train.ato;
-        Assert.Same(request.rc.clearCirList[^1], heard.LeadCir);
-        Assert.Equal(request.rc.routeList[^1], heard.Way[^1]);
+        Assert.Same(request.rc.clearCirList[^1], train.ato.LeadCir.circuit);
         Assert.DoesNotContain(request, request.rc.station.Pending);
     }
 
@@ -80,12 +78,12 @@ public class StationTests : RailwayTest
     [Theory]
     [InlineData(4, -1, 6)]
     [InlineData(4, 8, 10)]
-    [InlineData(8, -1, 10)]
-    [InlineData(12, -1, 10)]
+    [InlineData(6, -1, 6)]
+    [InlineData(6, 12, 6)]
     public void A_train_stops_at_the_first_mark_that_is_long_enough(int cars, int exStop, int expected)
     {
         const int nippombashi = 7;
-        Staff run = Timetable(l => [new("3", 0, 0, FW, _ => [], [], s => [new(StopState.STOP, nippombashi, exStop, [0, 2], 18000, 18030, s)], l)])[0];
+        Staff run = Timetable(new LStaff("3", "local", FW, [], [], [new(StopState.STOP, nippombashi, [0, 2], -1, -1, exStop)]))[0];
         Stop mark = run.stopInfoList[0].Stop(TrainAt(TrackNamed("京都下"), 1000, FW, cars: cars));
         Assert.Equal(expected, mark.CarNum);
     }
@@ -93,8 +91,8 @@ public class StationTests : RailwayTest
     [Fact]
     public void A_row_that_names_what_does_not_exist_stops_the_load_and_says_so()
     {
-        RowException fault = Assert.Throws<RowException>(() => Timetable(l => [new("回1", 0, 0, FW, run => [new(736, 0, Due, run)], [], _ => [], l)]));
-        Assert.Equal("LStaff \"回1\", rcInfo: there is no RouteController 736, only 0 to 735.", fault.Message);
+        RowException fault = Assert.Throws<RowException>(() => Timetable(new LStaff("回1", "local", FW, [new(736, 0, 4_45_40)], [], [])));
+        Assert.Equal("Run \"回1\", rcInfo: there is no RouteController 736, only 0 to 735.", fault.Message);
     }
 
     /// <summary>Lets the stations work once a second.</summary>

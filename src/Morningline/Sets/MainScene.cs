@@ -1,6 +1,7 @@
 using Morningline.Data;
 using Morningline.Game;
 using Morningline.Railway;
+using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Ui;
@@ -30,6 +31,8 @@ static class MainScene
             sign.Add<PopGateDistance>();
             sign.Child("Text", text => text.Add<WorldText>().Size = 3);
         });
+        TrainTemplates.Register();
+        TrainSamples.Register();
         Scenes.Register("Main", Layout);
     }
 
@@ -46,10 +49,40 @@ static class MainScene
         CanvasSystem canvasSystem = overlay.Add<CanvasSystem>();
         canvasSystem.circuitGraph = new SceneObject("CircuitGraph", overlay).Add<ZVLine2DSystem>();
 
+        CanvasLoading textLoading = Screen<CanvasLoading>("Loading");
+        textLoading.progress = new SceneObject("Progress", textLoading.Object).Add<Text>();
+
+        SceneObject eye = new("Main camera");
+        ZVViewFrustum frustum = eye.Add<ZVViewFrustum>();
+        frustum.camera = eye.Add<Camera>();
+        frustum.camera.IsMain = true;
+
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();
         general.canvasSystem = canvasSystem;
+        general.textLoading = textLoading;
+        general.cockpitCanvas = [Cockpit()];
+        general.frustum = frustum;
+        general.formations = new("Formations");
         general.sigLights = new SceneObject("SigLights").Transform;
         general.CircuitLine = Templates.Find("CircuitLine")!.Get<CircuitLine>()!;
         general.CircuitLineWText = Templates.Find("CircuitLineWText")!.Get<CircuitLine>()!;
+    }
+
+    static CockpitTB Cockpit()
+    {
+        CockpitTB cockpit = Screen<CockpitTB>("Cockpit");
+        cockpit.mascon = new SceneObject("Mascon", cockpit.Object).Add<MasconTBStandard>();
+        cockpit.reverser = new SceneObject("Reverser", cockpit.Object).Add<Reverser>();
+        cockpit.hornPedal = new SceneObject("Horn", cockpit.Object).Add<HornPedal>();
+        cockpit.sounds = new(new SceneObject("Sounds", cockpit.Object).Add<LKTCockpitSounds>());
+        return cockpit;
+    }
+
+    /// <summary>A screen that stays hidden until it is needed.</summary>
+    static T Screen<T>(string name) where T : Component, new()
+    {
+        SceneObject screen = new(name, null, ui: true) { Active = false };
+        screen.Add<Canvas>();
+        return screen.Add<T>();
     }
 }

@@ -11,6 +11,17 @@ public sealed class LBGeneralManager : Component
 
     public CanvasSystem canvasSystem { get; set; } = null!;
 
+    public CanvasLoading textLoading { get; set; } = null!;
+
+    /// <summary>The cab screens; every train is driven from the first one.</summary>
+    public CockpitTB[] cockpitCanvas { get; set; } = [];
+
+    /// <summary>What the main camera sees.</summary>
+    public ZVViewFrustum frustum { get; set; } = null!;
+
+    /// <summary>The object below which the train sets wait for a train.</summary>
+    public SceneObject formations { get; set; } = null!;
+
     /// <summary>The template of a segment of the track diagram.</summary>
     public CircuitLine CircuitLine { get; set; } = null!;
 

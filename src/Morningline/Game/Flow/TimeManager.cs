@@ -25,6 +25,9 @@ public static class TimeManager
         return $"{time.Hours,2}:{time.Minutes:00}";
     }
 
+    /// <summary>The seconds after midnight of a time as tables have it: 9_05_30 is 9:05:30. A negative one stays as it is.</summary>
+    public static float Seconds(int time) => time < 0 ? time : time / 1_00_00 * 3600 + time / 1_00 % 1_00 * 60 + time % 1_00;
+
     public static void Reset()
     {
         speed = 1;

@@ -77,13 +77,13 @@ public sealed class RouteController(LRC row) : Recurred(row)
         readonly float changeTime;
         int fbNum;
 
-        public RCInfo(LRCInfo row) : base(Phase.Waiting)
+        internal RCInfo(LRCInfo row, RouteController rc, Staff staff) : base(Phase.Waiting)
         {
             id = row.id;
             index = row.index;
-            time = row.time;
-            rc = row.rc;
-            staff = row.staff.Loaded;
+            time = TimeManager.Seconds(row.time);
+            this.rc = rc;
+            this.staff = staff;
             aspSetter = rc.type == RCType.CallOn ? new AspectSetter4CO(rc.LineDir, rc.searchCir) : new AspectSetter(rc.LineDir, rc.searchCir, rc.type);
             changeTime = rc.ppInfo.Length > 0 ? MovingTime : 0;
         }

@@ -3,19 +3,31 @@ using Morningline.Trains;
 namespace Morningline.Railway;
 
 /// <summary>A timetabled run of a train.</summary>
-public sealed class Staff(LStaff row) : Recurred(row)
+public sealed class Staff
 {
-    public TrainType type { get; } = row.type;
+    internal Staff(LStaff row, LRailway.LCRailway railway, TrainType[] types)
+    {
+        name = row.name;
+        type = Array.Find(types, type => type.id == row.type) ?? throw new RowException(row, nameof(type), $"there is no service type {row.type}");
+        dir = row.dir;
+        routeList = Rows.PickAll(railway.routeList, row.routeList, row, nameof(routeList));
+        stopInfoList = Array.ConvertAll(row.stopInfos, stop => new StopInfo(stop, row, railway.lsm.list, type));
+    }
 
-    public LineDir dir { get; } = row.dir;
+    /// <summary>The train number.</summary>
+    public string name { get; }
+
+    public TrainType type { get; }
+
+    public LineDir dir { get; }
 
     /// <summary>The routes that the run asks for.</summary>
     public RouteController.RCInfo[] rcInfo { get; private set; } = [];
 
     /// <summary>The routes that it runs over, in their order.</summary>
-    public Route[] routeList { get; } = row.routeList;
+    public Route[] routeList { get; }
 
-    public StopInfo[] stopInfoList { get; private set; } = [];
+    public StopInfo[] stopInfoList { get; }
 
     /// <summary>What the train does afterwards; none when its day ends.</summary>
     public StaffNext? next { get; private set; }
@@ -26,11 +38,10 @@ public sealed class Staff(LStaff row) : Recurred(row)
     /// <summary>The name of its last stop.</summary>
     public string dest => stopInfoList[^1].name;
 
-    internal void Load(LStaff row)
+    internal void Load(LStaff row, LRailway.LCRailway railway, Staff[] runs)
     {
-        rcInfo = [.. row.rcInfo.Select(request => new RouteController.RCInfo(request))];
-        stopInfoList = row.Stops();
-        next = row.next is null ? null : new(row.next, row);
+        rcInfo = Array.ConvertAll(row.rcInfo, request => new RouteController.RCInfo(request, Rows.Pick(railway.lsm.rcList, request.id, row, nameof(rcInfo)), this));
+        next = row.next is null ? null : new(row.next, row, runs);
         foreach (RouteController.RCInfo request in rcInfo)
             request.rc.station.AddRCI(request);
     }

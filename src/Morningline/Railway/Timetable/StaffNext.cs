@@ -10,12 +10,17 @@ public enum SNType
 }
 
 /// <summary>What follows a run.</summary>
-public sealed class StaffNext(LStaffNext row, LStaff run)
+public sealed class StaffNext
 {
-    public SNType type { get; } = row.type;
+    internal StaffNext(LStaffNext row, LStaff run, Staff[] runs)
+    {
+        type = row.type;
+        elemList = Array.ConvertAll(row.elemList, elem => new SNElem(elem.form, Rows.Pick(runs, elem.staff, run, "next")));
+    }
 
-    public SNElem[] elemList { get; } =
-        [.. row.elemList.Select(elem => new SNElem(elem.form, Rows.Pick(elem.lls.list, elem.staff, run, "next")))];
+    public SNType type { get; }
+
+    public SNElem[] elemList { get; }
 }
 
 /// <summary>The formations of the train that go on, by their place in it, and the run that they go on as.</summary>

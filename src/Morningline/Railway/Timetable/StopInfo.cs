@@ -14,33 +14,46 @@ public enum StopState
 }
 
 /// <summary>One stop of a run.</summary>
-public sealed class StopInfo(LStopInfo row)
+public sealed class StopInfo
 {
-    readonly Stop[] stopList = row.stopList;
-    readonly int exStop = row.exStop;
+    readonly int exStop;
+
+    internal StopInfo(LStopInfo row, LStaff run, IReadOnlyList<Station> stations, TrainType type)
+    {
+        state = row.state;
+        station = Rows.Pick(stations, row.staID, run, nameof(row.staID));
+        stopList = Rows.PickAll(station.stopList, row.stopList, run, nameof(stopList));
+        exStop = row.exStop;
+        arr = TimeManager.Seconds(row.arr);
+        dep = TimeManager.Seconds(row.dep);
+        passenger = type.passenger && stopList.Length > 0 && stopList[0].door != Door.N;
+    }
 
     public string name => station.nameLocalized;
 
-    public Station station { get; } = row.station;
+    public Station station { get; }
 
-    public StopState state { get; } = row.state;
+    public StopState state { get; }
+
+    /// <summary>The marks that the run may stop at.</summary>
+    public Stop[] stopList { get; }
 
     /// <summary>Seconds after midnight, -1 when the public isn't told.</summary>
-    public float arr { get; } = row.arr;
+    public float arr { get; }
 
     /// <inheritdoc cref="arr"/>
-    public float dep { get; } = row.dep;
+    public float dep { get; }
 
     public string arrStr => TimeManager.TimeStr(arr);
 
     public string depStr => TimeManager.TimeStr(dep);
 
     /// <summary>Whether the doors open for passengers.</summary>
-    public bool passenger { get; } = row.passenger;
+    public bool passenger { get; }
 
     /// <summary>The mark at which a train stops: the first that is long enough, or the last.</summary>
     public Stop Stop(Train train) =>
-        (exStop > 0 ? FirstFor(exStop) : null) ?? FirstFor(train.carNum) ?? stopList[^1];
+        (exStop > 0 ? FirstFor(exStop) : null) ?? FirstFor(train.fm.carNum) ?? stopList[^1];
 
     Stop? FirstFor(int cars)
     {

@@ -1,18 +1,202 @@
+using Morningline.Game;
 using Morningline.Railway;
+using static Morningline.Trains.MasconTBStandard;
 
 namespace Morningline.Trains;
 
-/// <summary>A train's automatic operation: it learns of each speed limit and circuit that the train enters or leaves, and of the way that it may run.</summary>
-public abstract class ATO
+/// <summary>
+/// A cab's automatic operation. It knows the way that the train may run, watches its speed towards everything ahead,
+/// and chooses the notch; in manual operation it only steps in where the train would run too far or too fast.
+/// </summary>
+public abstract partial class ATO
 {
-    public abstract void EnterLim(Limit current);
+    readonly List<RouteDir> definiteRoutes = [];
+    bool warning;
 
-    public abstract void ExitLim(Limit old);
+    /// <summary>After an intervention, whether the driver has yet to put the handle into a brake notch.</summary>
+    bool powerCut;
 
-    public abstract void EnterCir(Circuit current);
+    protected ATO(TrainModel trainModel)
+    {
+        this.trainModel = trainModel;
+        stopOP = new(trainModel);
+        atsOP = new(trainModel);
+        limInfo = new(this);
+    }
 
+    /// <summary>Who drives.</summary>
+    public enum Mode
+    {
+        Manual,
+        Auto,
+        Simple,
+    }
+
+    public TrainModel trainModel { get; }
+
+    public ATSPattern atsOP { get; }
+
+    public StopPattern stopOP { get; }
+
+    /// <summary>What watches the speed towards each lower limit ahead, in the order in which they came into view.</summary>
+    public List<LimPattern<Limit>> limPs { get; } = [];
+
+    public List<LimPattern<Circuit>> circuitPs { get; } = [];
+
+    public FlatLim FlatLim { get; } = new();
+
+    /// <summary>What governs the speed now.</summary>
+    public LimInfo limInfo { get; }
+
+    public Mode mode { get; set; } = Mode.Auto;
+
+    /// <summary>Holds the train at a stop.</summary>
+    public bool applyStop { get; set; }
+
+    /// <summary>The notch that motors and brakes act on.</summary>
+    public Notch notch { get; set; } = EB;
+
+    public bool ApplyATS { get; private set; }
+
+    /// <summary>The last circuit of the permitted way.</summary>
+    public CirDir LeadCir { get; private set; }
+
+    public Train Train
+    {
+        get;
+        set
+        {
+            field = value;
+            atsOP.Train = stopOP.Train = FlatLim.Train = value;
+        }
+    } = null!;
+
+    /// <summary>The speed that a train still gains while its acceleration goes to another, after a delay and with a jerk; a negative jerk asks for a falling one.</summary>
+    public static float DV(float accelNow, float accelDest, float delay, float jerk)
+    {
+        float fall = accelNow - accelDest;
+        if (jerk < 0 ? fall <= 0 : fall >= 0)
+            return 0;
+        float ramp = jerk == 0 ? 0 : MathF.Abs(fall / jerk);
+        return accelNow * delay + (2 * accelDest + fall) * ramp / 2;
+    }
+
+    /// <summary>Forgets the way ahead.</summary>
+    public virtual void Reset()
+    {
+        LeadCir = default;
+        atsOP.Reset();
+        stopOP.Reset();
+        limPs.Clear();
+        circuitPs.Clear();
+        FlatLim.Reset();
+        definiteRoutes.Clear();
+        notch = B7;
+        powerCut = false;
+    }
+
+    /// <summary>Chooses the notch for this step.</summary>
+    public void Calc()
+    {
+        if (applyStop)
+        {
+            notch = B7;
+            return;
+        }
+        limInfo.Calc(Train.routeTrailer4Head.lineTrailer.Altitude);
+        ApplyATS = limInfo.ApplyATS;
+        if (ApplyATS)
+        {
+            notch = EB;
+            powerCut = mode == Mode.Manual;
+            return;
+        }
+        if (mode == Mode.Auto)
+            notch = limInfo.Notch;
+        bool warns = limInfo.LimRef?.Warning ?? false;
+        if (warns != warning && Train.isPremire)
+            Train.fm.Cockpit.sounds.KO_ATCBell.Play();
+        warning = warns;
+    }
+
+    /// <summary>Takes the driver's notch. After an intervention the train takes no power until the handle has been in a brake notch, and a train that has come to a stand stays there.</summary>
+    public void Drive(Notch handle)
+    {
+        powerCut &= handle.mode != PMode.Brake;
+        notch = !powerCut ? handle : Train.physics.velocity < 1 ? B7 : NT;
+    }
+
+    /// <summary>Follows the train's way of so many metres.</summary>
+    public void Run(double ds)
+    {
+        atsOP.Run(ds);
+        stopOP.Run(ds);
+        foreach (LimPattern<Limit> pattern in limPs)
+            pattern.Run(ds);
+        foreach (LimPattern<Circuit> pattern in circuitPs)
+            pattern.Run(ds);
+    }
+
+    public void EnterLim(Limit current) => FlatLim.Add(current);
+
+    public void ExitLim(Limit old) => FlatLim.Remove(old);
+
+    public void EnterCir(Circuit current) => FlatLim.EnterCir(current);
+
+    /// <summary>Takes a new permission to run.</summary>
     /// <param name="routes">The permitted way, the farthest route first.</param>
     /// <param name="leadCir">The last circuit of it.</param>
-    /// <param name="forwardTrain">The end of the train ahead, when it is known.</param>
-    public abstract void SetForwardInfo(List<RouteDir> routes, CirDir leadCir, RoutePosA? forwardTrain, RouteController.RCType rcType);
+    /// <param name="forwardTrain">The end of the train ahead, when it is to be coupled onto.</param>
+    public virtual void SetForwardInfo(List<RouteDir> routes, CirDir leadCir, RoutePosA? forwardTrain, RouteController.RCType rcType)
+    {
+        AddRoutes(routes);
+        LeadCir = leadCir;
+        if (rcType == RouteController.RCType.CallOn && forwardTrain is { } ahead)
+        {
+            atsOP.destInfo.SetDest(definiteRoutes, Train.routeTrailer4Head, ahead);
+            stopOP.destInfo.SetDest(definiteRoutes, Train.routeTrailer4Head, ahead);
+            Train.conductor.State = Conductor.RunState.CallOn;
+        }
+        else
+        {
+            atsOP.destInfo.SetDest(definiteRoutes, Train.routeTrailer4Head, leadCir.RoutePos);
+        }
+    }
+
+    /// <summary>Whether the company's drive mode has set the notch itself.</summary>
+    protected internal abstract bool Calc4Mode();
+
+    /// <summary>Adds those routes that lie beyond the last known one; a way that has become shorter brings none.</summary>
+    void AddRoutes(List<RouteDir> routes)
+    {
+        int beyond = routes.Count;
+        if (definiteRoutes.Count > 0)
+            beyond = routes.FindIndex(route => route.route == definiteRoutes[^1].route);
+        for (int i = beyond - 1; i >= 0; i--)
+        {
+            definiteRoutes.Add(routes[i]);
+            if (FFManager.mode != FFManager.Mode.Skipping)
+                WatchSpeeds(routes[i]);
+        }
+    }
+
+    void WatchSpeeds(RouteDir way)
+    {
+        float before = limPs.Count == 0 ? float.MaxValue : limPs[^1].lim;
+        foreach (Limit limit in way.route.limList[way.dir])
+        {
+            if (limit.Velocity < before)
+                Watch(limPs, limit, way.dir);
+            before = float.MaxValue;
+        }
+        foreach (Circuit circuit in way.route.circuitList[way.dir])
+            Watch(circuitPs, circuit, way.dir);
+    }
+
+    void Watch<T>(List<LimPattern<T>> patterns, T section, LineDir dir) where T : LimAbs<T>
+    {
+        LimPattern<T> pattern = new(Train, trainModel, definiteRoutes, Train.routeTrailer4Head, section.RoutePos(dir), section);
+        if (pattern.destInfo.absoluteDist >= 0)
+            patterns.Add(pattern);
+    }
 }

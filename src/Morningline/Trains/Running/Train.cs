@@ -1,59 +1,181 @@
+using Morningline.Game;
 using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Scene;
 
 namespace Morningline.Trains;
 
-/// <summary>A train on the route graph: its two ends, and near each of them the position that reports to circuits.</summary>
+/// <summary>One train that runs one timetabled run. The player's is one like all others, but for being in focus.</summary>
 public sealed class Train
 {
     /// <summary>The outermost axles stand this far from the ends, in metres.</summary>
     const float Overhang = 3.1f;
 
+    readonly TrainManager tm;
     readonly RouteTrailer4Copy routeTrailer4Copy = new();
-    readonly CircuitTrailer4Train circuitTrailer;
+    bool omission;
 
-    /// <param name="front">Where the front end stands, and <paramref name="vDir"/> where it faces.</param>
-    public Train(Staff staff, LinePos<Line> front, LineDir vDir, float length, int carNum, ATO ato)
+    /// <summary>A train as the initial positions have it.</summary>
+    /// <param name="front">Where its front end stands, and <paramref name="dir"/> the direction that it faces.</param>
+    /// <param name="formations">Its sets; the first one leads a train that runs towards lower positions.</param>
+    public Train(TrainManager tm, Staff staff, LinePos<Line> front, LineDir dir, Formation[] formations)
+        : this(tm, staff, new(front, dir), new([.. formations.Select(set => new FormationInfo(set, LineDir.FW))], dir.Reversed(), false), Conductor.Operation.Stopped, false) { }
+
+    Train(TrainManager tm, Staff staff, RouteTrailer4Head front, FormationManager fm, Conductor.Operation ope, bool hidden)
     {
-        this.carNum = carNum;
-        this.ato = ato;
+        this.tm = tm;
+        this.fm = fm;
         staffInfo = new(staff, 0);
-        routeTrailer4Head = new(front, vDir);
+        routeTrailer4Head = front;
+        fm.Train = this;
+        ato = fm.headCar.ATO;
+        ato.Reset();
+        physics = new(this);
+        transform = ZVTransform.Create(staff.ToString(), tm.gameObj);
+        foreach (FormationInfo set in fm.InfoList)
+            set.formation.transform.Object.MoveTo(transform.Object);
         routeTrailerWSect = [new(this, true), new(this, false)];
-        circuitTrailer = new(routeTrailerWSect);
-        routeTrailer4Copy.CopyFrom(routeTrailer4Head);
+        routeTrailer4Copy.CopyFrom(front);
         Place(routeTrailerWSect[0], Overhang);
-        Place(routeTrailerWSect[1], length - 2 * Overhang);
+        Place(routeTrailerWSect[1], fm.length - 2 * Overhang);
         Place(routeTrailer4Tail, Overhang);
+        circuitTrailer = new(routeTrailerWSect);
         circuitTrailer.Exec(circuit => circuit.EnterTrain(this));
+        clipper = new([front, routeTrailer4Tail], tm.frustum, hidden, Show);
+        conductor = new(this, ope);
     }
 
     public Staff.Info staffInfo { get; }
 
     public string StaffName => staffInfo.staff.name;
 
-    public int carNum { get; }
+    public string description => staffInfo.staff.ToString();
 
+    public FormationManager fm { get; }
+
+    public TrainPhysics physics { get; }
+
+    /// <summary>The automatic operation of the leading cab.</summary>
     public ATO ato { get; }
+
+    public Conductor conductor { get; }
+
+    /// <summary>The train's object in the scene, with its formations below it.</summary>
+    public Transform transform { get; }
 
     /// <summary>The front end; its direction is the train's.</summary>
     public RouteTrailer4Head routeTrailer4Head { get; }
 
     public RouteTrailer4Head routeTrailer4Tail { get; } = new();
 
-    /// <summary>The section trailers near the front and near the rear.</summary>
+    /// <summary>What reports to the circuits: the section trailers near the front and near the rear.</summary>
     public RouteTrailerWSect[] routeTrailerWSect { get; }
+
+    public CircuitTrailer4Train circuitTrailer { get; }
+
+    public FormationClipper clipper { get; }
 
     /// <summary>The train ahead, as the circuits last reported it.</summary>
     public TrainDirInfo? Forward { get; private set; }
 
-    /// <summary>Moves the train by so many metres.</summary>
-    public void Run(double ds)
+    /// <summary>Whether the player looks out of this train.</summary>
+    public bool isPremire { get; private set; }
+
+    /// <summary>Whether the train follows its speed limits without motors and brakes. Others than the one in focus do so whenever nobody is near.</summary>
+    public bool Omission
     {
-        routeTrailer4Head.RunSuper(ds);
-        routeTrailer4Tail.RunSuper(ds);
-        routeTrailerWSect[0].RunSuper(ds);
-        routeTrailerWSect[1].RunSuper(ds);
+        get => omission;
+        set => omission = value;
     }
+
+    /// <summary>The number under which the train can be chosen for the focus.</summary>
+    public int pcID => fm.headForm.opeID;
+
+    public bool Paused
+    {
+        set => fm.Paused = value;
+    }
+
+    ITrainWatcher? Watcher => isPremire ? tm.Watcher : null;
+
+    /// <summary>The first half of a step: notch, forces, speed, and what the conductor does.</summary>
+    public void Calc(float dt)
+    {
+        if (!isPremire)
+            omission = !(FFManager.view && clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500);
+        if (omission)
+        {
+            ato.FlatLim.RunLite();
+            ato.limInfo.CalcLite(routeTrailer4Head.lineTrailer.Altitude);
+            physics.CalcSimple(ato.limInfo.LimRef!.Lim, dt);
+        }
+        else
+        {
+            ato.Calc();
+            fm.CalcForces(physics);
+            physics.Calc(dt);
+        }
+        conductor.RunSuper();
+        clipper.Update();
+    }
+
+    /// <summary>The second half: the way run in it, once every train has been calculated.</summary>
+    public void Run(float dt)
+    {
+        if (physics.velocity == 0)
+            return;
+        double ds = physics.Run(dt);
+        Move(ds);
+        if (!clipper.On && !isPremire)
+            return;
+        fm.Run(ds);
+        if (!isPremire)
+            return;
+        fm.headCar.SetMainLI(fm.listDir);
+        tm.Watcher?.Ran(this, ds);
+    }
+
+    /// <summary>A step while nobody watches and hours pass: as far as the train may go at once.</summary>
+    public void RunLite()
+    {
+        double ds = ato.limInfo.DSLite();
+        conductor.RunSuper();
+        if (ds != 0)
+            Move(ds);
+    }
+
+    public void FrameUpdate()
+    {
+        if (!isPremire)
+        {
+            if (clipper.On)
+                fm.Update(clipper);
+            return;
+        }
+        FollowControls();
+        fm.headCar.SetMainLI(fm.listDir);
+        fm.headForm.RunSounds();
+        fm.headForm.Horn(fm.Cockpit.hornPedal.y);
+        fm.Update(clipper);
+    }
+
+    /// <summary>Gives the player's focus to the train, or takes it away; the train then drives itself.</summary>
+    public void SetPremire(bool value)
+    {
+        isPremire = value;
+        if (value)
+        {
+            omission = false;
+            tm.stop = staffInfo.stopInfo.Stop(this);
+        }
+        else
+        {
+            ato.mode = ATO.Mode.Auto;
+        }
+        clipper.ForceVisible(value);
+    }
+
+    public void ForceUnvisible(bool v) => clipper.ForceUnvisible(v);
 
     /// <summary>Takes what the circuits tell of the way ahead.</summary>
     public void SetForwardInfo(List<RouteDir> routes, TrainDirInfo? forward, CirDir leadCir, RouteController.RCType type)
@@ -63,9 +185,7 @@ public sealed class Train
     }
 
     /// <summary>The rear has backed into a circuit, which no train may do.</summary>
-    public void Prohibition() => Prohibited = true;
-
-    public bool Prohibited { get; private set; }
+    public void Prohibition() => tm.Watcher?.Prohibited(this);
 
     public RoutePosA RoutePos(HeadTail end)
     {
@@ -73,22 +193,130 @@ public sealed class Train
         return new(trailer.routePos, trailer.lineTrailer.Altitude);
     }
 
+    /// <summary>Lays the cars out behind the front end.</summary>
+    public void CopyBody()
+    {
+        routeTrailer4Copy.CopyFrom(routeTrailer4Head);
+        fm.Copy(routeTrailer4Copy);
+    }
+
+    public override string ToString() =>
+        $"{description}, {fm.listDir} [{routeTrailer4Head.routePos}, {routeTrailer4Head.vDir}] {physics.velocity}km/h";
+
+    /// <summary>The conductor holds the train at its stop.</summary>
+    internal void Stopped()
+    {
+        ato.applyStop = true;
+        Watcher?.Held(this);
+    }
+
+    /// <summary>The stop counts; at the last one, what follows the run begins.</summary>
+    internal void Arrived()
+    {
+        Watcher?.Arrived(this);
+        if (!staffInfo.IsLast)
+            return;
+        Watcher?.Finished(this);
+        if (staffInfo.staff.next is { type: not SNType.Waiting })
+            tm.Change([this]);
+    }
+
+    /// <summary>The train may go on to its next stop.</summary>
+    internal void Depart()
+    {
+        staffInfo.Proceed();
+        Stop stop = staffInfo.stopInfo.Stop(this);
+        ato.stopOP.destInfo.SetDest(staffInfo.staff.routeList, routeTrailer4Head, stop.routePos);
+        if (isPremire)
+            tm.stop = stop;
+        ato.applyStop = false;
+        Watcher?.Departs(this);
+    }
+
+    /// <summary>Asks to be joined to the train ahead.</summary>
+    internal void Couple()
+    {
+        if (Forward is { } ahead)
+            tm.Change([ahead.train, this]);
+    }
+
+    internal void Door(bool open, bool start)
+    {
+        if (!open)
+            Watcher?.Closes(this);
+        fm.Door(open, start);
+    }
+
+    /// <summary>A train that goes on as another run, with all its formations or some of them.</summary>
+    internal static Train Next(Train old, StaffNext next, SNElem part)
+    {
+        FormationInfo[] before = old.fm.InfoList;
+        bool turns = old.routeTrailer4Head.vDir != part.staff.dir;
+        RouteTrailer4Copy front = new();
+        front.CopyFrom(old.routeTrailer4Head);
+        for (int i = 0; i < part.formList[0]; i++)
+            front.RunSuper(-before[i].formation.model.length);
+        return GoOn(old, part.staff, front, old.fm.Next(next.type, part, turns), turns);
+    }
+
+    /// <summary>The train that two have become: the one that waited, and the one that has come up behind it.</summary>
+    internal static Train Coupled(Train waiting, Train coming, Staff staff)
+    {
+        bool turns = waiting.routeTrailer4Head.vDir != staff.dir;
+        FormationManager fm = FormationManager.Concat(waiting, coming);
+        if (turns)
+            fm.Reverse();
+        RouteTrailer4Copy front = new();
+        front.CopyFrom(waiting.routeTrailer4Head);
+        return GoOn(waiting, staff, front, fm, turns);
+    }
+
+    static Train GoOn(Train old, Staff staff, RouteTrailer4Copy place, FormationManager fm, bool turns)
+    {
+        RouteTrailer4Head front = new();
+        place.CopyTo(front);
+        front.vDir = staff.dir;
+        // What was the rear is now the front.
+        if (turns)
+            front.RunSuper(fm.length);
+        return new(old.tm, staff, front, fm, old.conductor.operation, old.clipper.Force);
+    }
+
     void Place(RouteTrailerCore trailer, double fartherBack)
     {
         routeTrailer4Copy.RunSuper(-fartherBack);
         routeTrailer4Copy.CopyTo(trailer);
     }
-}
 
-/// <summary>One end of a train.</summary>
-public enum HeadTail
-{
-    Head,
-    Tail,
-}
+    void Move(double ds)
+    {
+        routeTrailer4Head.RunSuper(ds);
+        routeTrailer4Tail.RunSuper(ds);
+        routeTrailerWSect[0].RunSuper(ds);
+        routeTrailerWSect[1].RunSuper(ds);
+        ato.Run(ds);
+    }
 
-/// <summary>A train, and the end of it that faces the one who asks.</summary>
-public readonly record struct TrainDirInfo(Train train, HeadTail headTail)
-{
-    public RoutePosA RoutePos => train.RoutePos(headTail);
+    /// <summary>A hand on the lever takes over from automatic operation; otherwise the lever follows it.</summary>
+    void FollowControls()
+    {
+        MasconTBStandard mascon = fm.Cockpit.mascon;
+        if (mascon.reqManual)
+        {
+            omission = false;
+            ato.mode = ATO.Mode.Manual;
+        }
+        if (ato.mode == ATO.Mode.Auto)
+            mascon.Notch = ato.notch;
+        else if (!ato.ApplyATS && !ato.applyStop)
+            ato.Drive(mascon.Notch);
+    }
+
+    void Show(FormationClipper.States old, FormationClipper.States state)
+    {
+        if (!old.On && state.On)
+            CopyBody();
+        transform.Object.Active = state.radius == FormationClipper.Radius.WITHIN_500;
+        fm.ShowBodies(state.frustom == FormationClipper.Frustom.VISIBLE);
+    }
 }

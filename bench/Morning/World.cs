@@ -1,0 +1,68 @@
+using Morningline.Data;
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Sets;
+using Morningline.Trains;
+using Stage.Motion;
+using Stage.Scene;
+
+namespace Morning;
+
+/// <summary>The railway with all its train sets, loaded as the game loads them, but without a window.</summary>
+public sealed class World
+{
+    World(LBGeneralManager general)
+    {
+        Railway = new(general);
+        Stock = new(new(Railway), TrainTypeList.list());
+        Trains = new(null);
+    }
+
+    public LRailway Railway { get; }
+
+    public LTrainManager Stock { get; }
+
+    public TrainManager Trains { get; }
+
+    public static World Load()
+    {
+        MainThread.Claim();
+        MainScene.Register();
+        Wait(Scenes.Load("Main"));
+        LBGeneralManager general = Scenes.Find("General")!.Get<LBGeneralManager>()!;
+        World world = new(general);
+        Wait(world.Stock.Load(general));
+        return world;
+    }
+
+    public Track Track(string name) => Railway.trackList.Find(track => track.name == name) ?? throw new ArgumentException($"There is no track {name}.");
+
+    /// <summary>Sets the way along a track up to a place, as the stations on it would.</summary>
+    public void Open(Track track, LineDir dir, double end)
+    {
+        foreach (Track other in Railway.trackList)
+            other.Reset();
+        foreach (Point turnout in Railway.pointList)
+            turnout.Assign = !LiesOn(track, turnout.Path(false));
+        foreach (Route route in track.routeList)
+        {
+            route.actDir = dir;
+            foreach (CircuitHome home in route.circuitList.FW.OfType<CircuitHome>())
+            {
+                if (route.begin + home.begin > end != (dir == LineDir.RV))
+                    continue;
+                home.Reserve(RouteController.RCType.Speed, dir);
+                home.Clear();
+            }
+        }
+    }
+
+    static bool LiesOn(Track track, RouteJointInfo path) => path.edge1.edge.route.line == track && path.edge2.edge.route.line == track;
+
+    static void Wait(Task task)
+    {
+        while (!task.IsCompleted)
+            Loop.Frame();
+        task.GetAwaiter().GetResult();
+    }
+}

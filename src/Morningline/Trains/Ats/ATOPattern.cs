@@ -1,0 +1,102 @@
+using Morningline.Zorvel;
+using static Morningline.Trains.MasconTBStandard;
+
+namespace Morningline.Trains;
+
+/// <summary>Chooses the notch with which automatic operation drives to one target: power as long as there is room, then the brake notches one after the other, and the last metres by a chain of their own.</summary>
+public abstract class ATOPattern(TrainModel trainModel, BPInfo bpiRef, BrakePattern bpRef, BPInfo bpATS, NNILInfo[] nnil)
+    : ATSPatternBase(trainModel, bpiRef, bpRef, bpATS)
+{
+    /// <summary>How long a notch is held before the next one, in seconds.</summary>
+    const float HoldTime = 0.8f;
+
+    /// <summary>More steps towards weaker notches than this aren't taken at once.</summary>
+    const int MostWeakSteps = 7;
+
+    /// <summary>The metres before the target that the last notches leave free.</summary>
+    const double Reserve = 0.35;
+
+    readonly PhaseRequest<Notch> locking = new(P4);
+
+    public override void Calc()
+    {
+        CalcATS();
+        if (ApplyATS)
+            return;
+        locking.Request(HoldTime, Notch);
+        bool locked = locking.ShouldReturn;
+        float velocity = Train.physics.velocity;
+        if (Train.ato.mode != ATO.Mode.Auto || HasRoom(velocity))
+        {
+            if (!locked)
+                Notch = P4;
+            return;
+        }
+        if (lim == 0 && calcDist < 1 && !locked && velocity <= MathF.Max(-0.7f * gradAcl, 0))
+        {
+            Notch = trainModel.rollingPrevention;
+            return;
+        }
+        if (lim != 0 && velocity < lim)
+        {
+            Notch = FlatLimOperation.Run(Train.ato.notch, lim, velocity, Train.physics.Grad);
+            return;
+        }
+        if (!locked)
+        {
+            StepNotches(velocity);
+            ForceNotch(velocity);
+        }
+    }
+
+    public void Run(double ds) => destInfo.Run(ds);
+
+    public void Reset()
+    {
+        destInfo.Reset();
+        Notch = P4;
+    }
+
+    /// <summary>Whether the train is far below the curve at which power has to be cut.</summary>
+    bool HasRoom(float velocity) =>
+        velocity < trainModel.cutP.Speed(calcDist, -gradAcl, lim, out _) - (lim == 0 ? 5 : 15);
+
+    /// <summary>One step towards a stronger notch if it must act now, or several towards weaker ones while they suffice.</summary>
+    void StepNotches(float velocity)
+    {
+        int band = 0;
+        while (band < nnil.Length && velocity > lim + nnil[band].velocity)
+            band++;
+        if (band == nnil.Length)
+            return;
+        NotchNextInfo[] steps = nnil[band].nnil;
+        NotchNextInfo step = steps[Notch.serial];
+        if (Applies(step.strong))
+            Notch = step.strong!.notch;
+        for (int i = 0; i < MostWeakSteps && Applies(step.weak); i++)
+        {
+            Notch = step.weak!.notch;
+            step = steps[Notch.serial];
+        }
+    }
+
+    bool Applies(BPInfo? next) => next is not null && next.Apply(Train.physics, calcDist, gradAcl, lim);
+
+    /// <summary>Eases the brake in the last metres, where a stop would else end with a jolt.</summary>
+    void ForceNotch(float velocity)
+    {
+        // The chain's last notches are for the lowest speeds, so they come first.
+        for (int i = trainModel.FNIL.Length - 1; i >= 0; i--)
+        {
+            ForceNotchInfo forced = trainModel.FNIL[i];
+            bool last = i == trainModel.FNIL.Length - 1;
+            Notch wanted = forced.NotchFor(gradAcl);
+            if (!last && wanted.serial < Train.ato.notch.serial || !forced.Apply(Train.physics, gradAcl, lim))
+                continue;
+            bool early = calcDist >= Reserve && calcDist - Reserve >= velocity;
+            if (!early && (last || Notch.serial != wanted.serial + 1))
+                Notch = wanted;
+            return;
+        }
+    }
+}

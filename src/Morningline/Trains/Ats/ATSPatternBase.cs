@@ -1,0 +1,77 @@
+using Morningline.Railway;
+
+namespace Morningline.Trains;
+
+/// <summary>Watches a train's speed on its way to one target: an end of the way, a stop, or a lower speed.</summary>
+public abstract class ATSPatternBase(TrainModel trainModel, BPInfo bpiRef, BrakePattern bpRef, BPInfo bpATS) : ILimInfo
+{
+    /// <summary>35.28 turns a gradient into km/h/s.</summary>
+    const double GradientToAccel = 35.28;
+
+    /// <summary>From so many metres on, the mean gradient to the target counts instead of the one under the train.</summary>
+    const double MeanGradientFrom = 1000;
+
+    /// <summary>The longest way in one light step, in metres.</summary>
+    const double LongestStep = 250;
+
+    public Train Train { get; set; } = null!;
+
+    /// <summary>The target, and how far it still is.</summary>
+    public DistOnRoute destInfo { get; } = new();
+
+    /// <summary>What the gradients on the way pull, in km/h/s.</summary>
+    public float gradAcl { get; private set; }
+
+    public bool IsPattern => true;
+
+    public float Lim { get; private set; }
+
+    public bool ApplyATS { get; private set; }
+
+    public bool Warning { get; private set; }
+
+    public bool WarningLim => false;
+
+    public string Text => $"{GetType().Name} {(int)Lim}";
+
+    /// <summary>The distance that the curves go by.</summary>
+    public virtual double calcDist => destInfo.absoluteDist;
+
+    /// <summary>The speed to reach at the target.</summary>
+    public virtual float lim => 0;
+
+    public Notch Notch { get; protected set; } = MasconTBStandard.P4;
+
+    protected TrainModel trainModel { get; } = trainModel;
+
+    public abstract void Calc();
+
+    /// <summary>The speed that a train in full calculation may have now, at an altitude.</summary>
+    public void VRef(double altitude) => SetLim(altitude, bpiRef.pattern);
+
+    /// <summary>The speed of a train that nobody watches.</summary>
+    public void VRefLite(double altitude) => SetLim(altitude, bpRef);
+
+    /// <summary>How far the train may go in one light step.</summary>
+    public double DSLite() => double.IsNaN(calcDist) ? 0 : Math.Clamp(calcDist, 0, LongestStep);
+
+    /// <summary>Whether the automatic stop must act, or the driver be warned.</summary>
+    protected void CalcATS()
+    {
+        TrainPhysics physics = Train.physics;
+        ApplyATS = physics.velocity >= lim + 1 && bpATS.Apply(physics, calcDist, gradAcl, lim);
+        if (ApplyATS)
+            Notch = bpATS.notch;
+        else
+            Warning = calcDist > 0 && physics.velocity > lim + 5 && bpiRef.Apply(physics, calcDist, gradAcl, lim);
+    }
+
+    void SetLim(double altitude, BrakePattern curve)
+    {
+        double distance = destInfo.absoluteDist;
+        float here = Train.physics.Grad;
+        float mean = distance == 0 ? 0 : (float)((altitude - destInfo.Altitude) * GradientToAccel / distance);
+        gradAcl = float.Lerp(here, mean, (float)Math.Clamp(distance / MeanGradientFrom, 0, 1));
+        Lim = calcDist < 0 ? lim : curve.Speed(calcDist, -gradAcl, lim, out _);
+    }
+}

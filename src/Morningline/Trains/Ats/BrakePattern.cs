@@ -1,0 +1,58 @@
+namespace Morningline.Trains;
+
+/// <summary>One band of a braking curve: up to a speed, brake so hard.</summary>
+/// <param name="velocityLast">The band's highest speed in km/h.</param>
+/// <param name="accel">The deceleration in km/h/s.</param>
+public readonly record struct BPElem(float velocityLast, float accel);
+
+/// <summary>A braking curve: from which speed a train can still slow down to another in a distance. Its bands rise with the speed.</summary>
+public sealed class BrakePattern(params BPElem[] list)
+{
+    /// <summary>v² over this and the deceleration is the distance in metres.</summary>
+    const float Kinematics = 7.2f;
+
+    /// <summary>No gradient takes more from a curve than down to this deceleration.</summary>
+    const float LeastAccel = 0.1f;
+
+    /// <summary>A curve of one deceleration at all speeds.</summary>
+    public BrakePattern(float accel) : this(new BPElem(10_000, accel)) { }
+
+    public BPElem[] list { get; } = list;
+
+    /// <summary>The band that holds a speed.</summary>
+    public BPElem Elem(float velocity) => list[IndexOf(velocity)];
+
+    /// <summary>The speed at a distance before the target, and the deceleration there.</summary>
+    /// <param name="accelDiff">What a gradient adds to every deceleration.</param>
+    /// <param name="lim">The speed that the curve reaches at the target.</param>
+    public float Speed(double space, float accelDiff, float lim, out float accel)
+    {
+        float distance = MathF.Max((float)space, 0);
+        int band = lim == 0 ? 0 : IndexOf(lim);
+        float slower = lim;
+        float end = 0;
+        while (true)
+        {
+            BPElem elem = list[band];
+            accel = elem.accel;
+            float braking = Kinematics * MathF.Max(LeastAccel, accel + accelDiff);
+            float start = end - slower * slower / braking;
+            slower = elem.velocityLast;
+            end = start + slower * slower / braking;
+            if (end > distance || ++band == list.Length)
+                return distance <= start ? 0 : MathF.Sqrt((distance - start) * braking);
+        }
+    }
+
+    /// <summary>The same curve where it doesn't ask for more than a brake gives.</summary>
+    public BrakePattern Within(float strongest) =>
+        new([.. list.Select(elem => elem with { accel = MathF.Min(elem.accel, strongest) })]);
+
+    int IndexOf(float velocity)
+    {
+        int band = 0;
+        while (band < list.Length - 1 && velocity > list[band].velocityLast)
+            band++;
+        return band;
+    }
+}

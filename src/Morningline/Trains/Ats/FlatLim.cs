@@ -1,0 +1,74 @@
+using Morningline.Railway;
+using static Morningline.Trains.MasconTBStandard;
+
+namespace Morningline.Trains;
+
+/// <summary>Keeps a train below the limits that it is in: the lowest speed limit under it, and the aspect of the circuit under its head.</summary>
+public sealed class FlatLim : ILimInfo
+{
+    readonly List<Limit> list = [];
+    float velocity4Lim = float.MaxValue;
+    Circuit? circuit;
+
+    public Train Train { get; set; } = null!;
+
+    public bool IsPattern => false;
+
+    public float Lim { get; private set; }
+
+    public Notch Notch { get; private set; } = EB;
+
+    public bool ApplyATS { get; private set; }
+
+    public bool Warning => false;
+
+    public bool WarningLim { get; private set; }
+
+    public string Text => "Flat!!";
+
+    public void Reset()
+    {
+        Notch = EB;
+        list.Clear();
+    }
+
+    public void Add(Limit current)
+    {
+        if (!list.Contains(current))
+            list.Add(current);
+        CalcLim();
+    }
+
+    public void Remove(Limit old)
+    {
+        list.Remove(old);
+        CalcLim();
+    }
+
+    public void EnterCir(Circuit current) => circuit = current;
+
+    /// <summary>The limit alone, for a train that nobody watches.</summary>
+    public void RunLite() => Lim = MathF.Min(velocity4Lim, circuit?.Velocity ?? 0);
+
+    public void Calc()
+    {
+        RunLite();
+        TrainPhysics physics = Train.physics;
+        ApplyATS = physics.velocity >= Lim + 1;
+        if (ApplyATS)
+        {
+            Notch = EB;
+            return;
+        }
+        // The speed that the train still gains when the power is cut now.
+        WarningLim = Lim - 1 < physics.velocity + ATO.DV(physics.accel, 0, 1.5f, -2.5f);
+        Notch = FlatLimOperation.Run(Train.ato.notch, Lim, physics.velocity, physics.Grad);
+    }
+
+    void CalcLim()
+    {
+        velocity4Lim = float.MaxValue;
+        foreach (Limit limit in list)
+            velocity4Lim = MathF.Min(velocity4Lim, limit.Velocity);
+    }
+}

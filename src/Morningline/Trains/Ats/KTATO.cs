@@ -1,0 +1,66 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using static Morningline.Trains.MasconTBStandard;
+using DriveMode = Morningline.Trains.KTDriveMode.Mode;
+
+namespace Morningline.Trains;
+
+/// <summary>The company's automatic operation: circuits tell it how close a train may come, and it creeps up to the train that it is called on to.</summary>
+public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
+{
+    /// <summary>What a train keeps free where no circuit allows it to come closer, in metres.</summary>
+    const float FarMargin = 50;
+
+    /// <summary>How far from the train ahead a called-on train first stands, in metres.</summary>
+    const float CallOnMargin = 1;
+
+    /// <summary>Seconds between two phases of a call-on.</summary>
+    const float PhaseTime = 1;
+
+    readonly PhaseRequest<DriveMode> mode2 = new(DriveMode.ORS1);
+
+    public override void SetForwardInfo(List<RouteDir> routes, CirDir leadCir, RoutePosA? forwardTrain, RouteController.RCType rcType)
+    {
+        base.SetForwardInfo(routes, leadCir, forwardTrain, rcType);
+        mode2.Request(0, DriveMode.N);
+        if (rcType == RouteController.RCType.CallOn)
+        {
+            atsOP.Diff = CallOnMargin;
+            mode2.Now = DriveMode.CALLON1;
+            return;
+        }
+        if (leadCir.circuit is KTCircuitHome track)
+            mode2.Now = track.DriveMode(leadCir.dir);
+        atsOP.Diff = mode2.Now is >= DriveMode.ORS1 and <= DriveMode.ORS2D ? 0 : FarMargin;
+    }
+
+    protected internal override bool Calc4Mode()
+    {
+        if (mode2.ShouldReturn)
+            return false;
+        float velocity = Train.physics.velocity;
+        double distance = atsOP.calcDist;
+        switch (mode2.Now)
+        {
+            case DriveMode.CALLON1:
+                // The train is held a metre before that place, and comes no closer by itself.
+                if (distance <= 1 && velocity <= 0)
+                {
+                    mode2.Request(PhaseTime, DriveMode.CALLON3);
+                    notch = B2;
+                }
+                return false;
+            case DriveMode.CALLON3:
+                atsOP.Diff = 0;
+                notch = atsOP.calcDist * 0.3 + 1 > velocity ? P1 : NT;
+                if (atsOP.calcDist <= 0)
+                {
+                    mode2.Request(PhaseTime, DriveMode.CALLON5);
+                    notch = B2;
+                }
+                return true;
+            default:
+                return false;
+        }
+    }
+}

@@ -1,0 +1,221 @@
+using Morningline.Zorvel;
+using static Morningline.Trains.MasconTBStandard;
+
+namespace Morningline.Trains;
+
+/// <summary>Cam-controlled motors with an electric brake: a cam steps through resistors and field settings as the currents fall.</summary>
+public sealed class KOMotor : Motor
+{
+    /// <summary>The electric brake stays this far below the deceleration asked for, and leaves the rest to the air brake.</summary>
+    const float LeftToAir = 0.5f;
+
+    /// <summary>The field current that is kept up while the last power step runs without current.</summary>
+    const float IdleField = 100;
+
+    readonly DelayQueue<Notch> notchManager = new();
+    readonly LTrainPerform perform;
+    KOSpeedData speedData;
+
+    // The cam's power and brake steps, and the step-ups that wait for their delay.
+    int psw;
+    int bsw;
+    bool stepUpP;
+    bool stepUpB;
+    float pswDelayTimer;
+    float bswDelayTimer;
+
+    // The cam steps on in order to return to its first step.
+    bool notchOffCamStepP;
+    bool notchOffCamStepB;
+
+    float lastArmCurt;
+    float lastFMCurt;
+    bool ctrl0A;
+    bool currentZeroFlag;
+    float eleBrakeDelayTimer;
+
+    public KOMotor(Formation form) : base(form) => perform = form.model.train.perform;
+
+    /// <summary>The row of each rate in <see cref="LTrainPerform.Jerk"/>: armature current in power and in braking, and field current, rising and falling.</summary>
+    public enum Jerk
+    {
+        ACON,
+        ACOFF,
+        BKON,
+        BKOFF,
+        FMON,
+        FMOFF,
+    }
+
+    /// <summary>Whether the electric brake has ended, or can't start.</summary>
+    public bool regeneBrakeLoseFlag { get; private set; }
+
+    public override void Reset()
+    {
+        base.Reset();
+        notchManager.Reset(EB);
+        regeneBrakeLoseFlag = false;
+    }
+
+    public override void CalcForce(float dt)
+    {
+        float velocity = Train.physics.velocity;
+        speedData.Run(velocity);
+        notchManager.Run(new(Train.ato.notch, perform.Delay[0]));
+        prevNotch = notch;
+        notch = notchManager.Current;
+
+        FollowNotch(dt);
+        CheckElectricBrake(velocity);
+        StepCams(dt);
+        CheckIdling(velocity);
+        (float armature, float field) = Targets();
+        notchOffCamStepP = psw != 0 && calcNotch.elDir != PMode.Power && !ctrl0A;
+        notchOffCamStepB = bsw != 0 && calcNotch.elDir != PMode.Brake;
+        if (currentZeroFlag)
+            armature = field = 0;
+        RampCurrents(armature, field, dt);
+        AskForSteps(armature, velocity);
+
+        current = lastArmCurt;
+        Force = lastFMCurt * lastArmCurt * perform.ForceCft[lastArmCurt > 0 ? 0 : 1];
+    }
+
+    /// <summary>Lets the motors follow the notch after its delay. Into braking, the power current has to fade first.</summary>
+    void FollowNotch(float dt)
+    {
+        bool braked = prevNotch.mode == PMode.Brake;
+        bool brakes = notch.mode == PMode.Brake;
+        if (notch != prevNotch && eleBrakeDelayTimer == 0)
+        {
+            if (!braked && brakes)
+                eleBrakeDelayTimer = dt + perform.EleBrakeDelay[0];
+            else if (braked && perform.EleBrakeDelay[1] > 0)
+                eleBrakeDelayTimer = dt + perform.EleBrakeDelay[1];
+        }
+        if (brakes && lastArmCurt > 0)
+        {
+            currentZeroFlag = true;
+            calcNotch = NT;
+        }
+        else
+        {
+            eleBrakeDelayTimer -= dt;
+        }
+        if (eleBrakeDelayTimer > 0)
+            return;
+        currentZeroFlag = false;
+        eleBrakeDelayTimer = 0;
+        calcNotch = notch;
+    }
+
+    void CheckElectricBrake(float velocity)
+    {
+        bool brakes = notch.mode == PMode.Brake;
+        if (brakes && (prevNotch.mode != PMode.Brake || prevNotch == EB))
+            regeneBrakeLoseFlag = velocity < perform.KBV[0];
+        if (notch == EB || velocity < perform.KBV[1])
+            regeneBrakeLoseFlag = true;
+    }
+
+    void StepCams(float dt)
+    {
+        if (stepUpP && (pswDelayTimer -= dt) < 0)
+        {
+            stepUpP = false;
+            psw++;
+            bool returned = notchOffCamStepP && (psw == perform.MaxPswValue[0] + 1 || psw >= perform.MaxPswValue[1] + 1);
+            if (psw == perform.ArmCurtP.Length || returned)
+            {
+                psw = 0;
+                notchOffCamStepP = false;
+            }
+        }
+        if (!stepUpB)
+            return;
+        if ((bswDelayTimer -= dt) < 0)
+        {
+            stepUpB = false;
+            bsw++;
+        }
+        if (calcNotch.index >= perform.MaxBswNotch.Length || bsw == perform.MaxBswNotch[calcNotch.index])
+            bsw = 0;
+    }
+
+    /// <summary>Fast enough in its last step, the motor idles with its field kept up instead of returning the cam.</summary>
+    void CheckIdling(float velocity)
+    {
+        if (calcNotch.elDir != PMode.Brake && psw == perform.MaxPswValue[2] && velocity > perform.Min0ACtrlV)
+            ctrl0A = true;
+        else if (velocity < perform.Min0ACtrlV)
+            ctrl0A = false;
+        if (calcNotch == EB)
+            ctrl0A = false;
+    }
+
+    (float Armature, float Field) Targets()
+    {
+        if (calcNotch.elDir == PMode.Power && !notchOffCamStepP)
+        {
+            float armature = speedData.Lerp(perform.ArmCurtP, psw);
+            if (perform.CutoffCurtPFlag[psw])
+                armature = MathF.Min(armature, perform.CutoffCurtP[psw]);
+            return (armature, speedData.Lerp(perform.FMCurtP, psw));
+        }
+        if (calcNotch.elDir == PMode.Brake && !notchOffCamStepB)
+            return BrakingTargets();
+        return (0, ctrl0A ? IdleField : 0);
+    }
+
+    (float Armature, float Field) BrakingTargets()
+    {
+        float armature = speedData.Lerp(perform.ArmCurtB, bsw);
+        float field = speedData.Lerp(perform.FMCurtB, bsw);
+        if (perform.ElePneConcord == 1)
+            return (MathF.Max(armature, perform.MaxArmCurtB[bsw] * perform.BrakeNotchFactor[calcNotch.index]), field);
+        if (perform.ElePneConcord != 2)
+            return (armature, field);
+        float asked = speedData.Lerp(perform.Deceleration, calcNotch.index) - LeftToAir;
+        float carsByWeight = Train.fm.mCarNum / Train.fm.weight;
+        if (-armature * field * perform.ForceCft[1] * carsByWeight > asked)
+            armature = -asked / (field * perform.ForceCft[1] * carsByWeight);
+        return (MathF.Max(armature, perform.MaxArmCurtB[bsw]), field);
+    }
+
+    void RampCurrents(float armature, float field, float dt)
+    {
+        bool drives = lastArmCurt > 0;
+        lastArmCurt = Toward(lastArmCurt, armature, Rate(drives ? Jerk.ACON : Jerk.BKOFF) * dt, Rate(drives ? Jerk.ACOFF : Jerk.BKON) * dt);
+        bool excited = lastFMCurt > 0;
+        lastFMCurt = Toward(lastFMCurt, field, Rate(excited ? Jerk.FMON : Jerk.FMOFF) * dt, Rate(excited ? Jerk.FMOFF : Jerk.FMON) * dt);
+
+        // A lost electric brake fades at twice its rate; the emergency brake cuts the power at once.
+        bool lost = regeneBrakeLoseFlag && lastArmCurt < 0;
+        bool cut = prevNotch == EB && lastArmCurt > 0;
+        if (lost || cut)
+            lastArmCurt = MathF.Min(lastArmCurt + 2 * Rate(Jerk.BKON) * dt, 0);
+    }
+
+    void AskForSteps(float armature, float velocity)
+    {
+        int index = calcNotch.index;
+        bool powerStep = calcNotch.elDir == PMode.Power && psw < perform.MaxPswNotch[index] && armature < perform.CutoffCurtP[psw];
+        if ((powerStep || notchOffCamStepP) && !stepUpP)
+        {
+            stepUpP = true;
+            pswDelayTimer = perform.StepDelayP[psw];
+        }
+        bool brakeStep = calcNotch.elDir == PMode.Brake && bsw < perform.MaxBswNotch[index] && velocity < perform.BrakeCamMaxV
+            && armature > perform.CutoffCurtB[bsw] * perform.BrakeNotchFactor[index];
+        if ((brakeStep || notchOffCamStepB) && !stepUpB)
+        {
+            stepUpB = true;
+            bswDelayTimer = perform.StepDelayB[bsw];
+        }
+    }
+
+    float Rate(Jerk jerk) => perform.Jerk[(int)jerk];
+
+    static float Toward(float from, float target, float rise, float fall) =>
+        from < target ? MathF.Min(from + rise, target) : MathF.Max(from - fall, target);
+}

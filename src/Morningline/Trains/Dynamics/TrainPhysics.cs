@@ -1,0 +1,54 @@
+using Morningline.Zorvel;
+
+namespace Morningline.Trains;
+
+/// <summary>A whole train's motion: motors, brakes, running resistance, gradient, and the springs of a train that it runs onto.</summary>
+public sealed class TrainPhysics(Train train) : ScalarPhysics
+{
+    /// <summary>How many units of force give a tonne 1 km/h/s.</summary>
+    const float ForcePerTonne = 28.35f;
+
+    /// <summary>How hard a train ahead pushes back, in km/h/s for each metre.</summary>
+    const float Spring = 80;
+
+    readonly Motor motor = train.fm.headForm.motor;
+    readonly TrainPower brake = train.fm.headForm.brake;
+    float collision;
+    float etcResistance;
+    bool collided;
+
+    /// <summary>What the gradient adds, in km/h/s; positive when it pulls the train forwards.</summary>
+    public float Grad { get; set; }
+
+    public override float power => motor.Accel + Grad + collision;
+
+    public override float resistance => brake.Force / train.fm.weight + etcResistance;
+
+    public override void CalcAccel(float dt)
+    {
+        // The brake makes up for what the motors give in the same step.
+        motor.CalcForce(dt);
+        brake.CalcForce(dt);
+        etcResistance = RunningResistance();
+        PushBack();
+    }
+
+    float RunningResistance()
+    {
+        FormationManager fm = train.fm;
+        float speed = MathF.Abs(velocity);
+        float rolling = (0.78f + 0.0028f * speed) * fm.weight;
+        float air = (0.028f + 0.0078f * (fm.carNum - 1)) * speed * speed;
+        return (rolling + air) / ForcePerTonne / fm.weight;
+    }
+
+    void PushBack()
+    {
+        if (train.Forward is null)
+            return;
+        double distance = train.ato.atsOP.destInfo.absoluteDist;
+        collided |= distance <= 0;
+        if (collided)
+            collision = Spring * (float)distance;
+    }
+}

@@ -1,0 +1,109 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Trains;
+
+/// <summary>One end of a train set.</summary>
+public enum TrainDir
+{
+    HEAD,
+    TAIL,
+}
+
+/// <summary>A train set: cars that always stay together, with motors, a brake and sounds of their own. Trains borrow it.</summary>
+public sealed class Formation
+{
+    readonly SceneObject depot;
+    readonly TrainBaseSounds sounds;
+    readonly TrainSounds pSounds;
+
+    /// <param name="depot">The object below which the set waits for a train.</param>
+    public Formation(LFormation row, FormationModel model, SceneObject depot, CockpitTB cockpit)
+    {
+        this.depot = depot;
+        this.model = model;
+        Cockpit = cockpit;
+        name = $"{row.name}-{model.carList.Length}";
+        rid = row.rollingID;
+        motor = new KOMotor(this);
+        brake = new KOBrake(this);
+        transform = ZVTransform.Create(row.name, depot.Transform);
+        list = [.. model.carList.Select((car, i) => Car(car, $"{model.train.name}-{i + 1}"))];
+        sounds = model.series.Sounds(transform);
+        pSounds = model.series.MotorSounds(transform);
+    }
+
+    public string name { get; }
+
+    public FormationModel model { get; }
+
+    /// <summary>The set's object in the scene, with its cars below it.</summary>
+    public Transform transform { get; }
+
+    /// <summary>The kind of set that the timetable asks for.</summary>
+    public int rid { get; }
+
+    /// <summary>The cars from the head to the tail.</summary>
+    public TrainCar[] list { get; }
+
+    public Motor motor { get; }
+
+    public TrainPower brake { get; }
+
+    /// <summary>The cab screen from which the set is driven.</summary>
+    public CockpitTB Cockpit { get; }
+
+    /// <summary>The number that the set got when it was last lent.</summary>
+    public int opeID { get; internal set; }
+
+    public Train train { get; private set; } = null!;
+
+    public Train Train
+    {
+        set => train = motor.Train = brake.Train = value;
+    }
+
+    public bool Paused
+    {
+        set
+        {
+            sounds.Pause(value);
+            pSounds.Pause(value);
+            foreach (TrainCar car in list)
+                car.Paused = value;
+        }
+    }
+
+    public TrainCar this[TrainDir end] => end == TrainDir.HEAD ? list[0] : list[^1];
+
+    /// <summary>Takes the set out of its train and out of sight, with its doors closed.</summary>
+    public void Reset()
+    {
+        transform.Object.MoveTo(depot);
+        transform.Object.Active = false;
+        foreach (TrainCar car in list)
+            car.Reset();
+    }
+
+    /// <summary>Lets the set sound as a whole, as it does in the cab.</summary>
+    public void RunSounds()
+    {
+        float velocity = train.physics.velocity;
+        sounds.UpdateSuper(motor.current, velocity);
+        pSounds.UpdateSuper(motor.current, velocity);
+    }
+
+    public void Horn(float y) => sounds.Horn(y);
+
+    public void Silence()
+    {
+        sounds.Reset();
+        pSounds.Reset();
+    }
+
+    public override string ToString() => name;
+
+    TrainCar Car(CarModel car, string name) =>
+        car.type == CarType.Cockpit ? new CockpitCar(this, car, name) : new TrainCar(this, car, name);
+}

@@ -1,0 +1,110 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Trains;
+
+/// <summary>A car of a train set: stands wherever its two bogies are.</summary>
+public class TrainCar
+{
+    readonly SceneObject body;
+    readonly TrainBaseSounds sounds;
+    readonly TrainSounds? powerSounds;
+    ZLocInfo place;
+
+    public TrainCar(Formation form, CarModel model, string name)
+    {
+        this.form = form;
+        this.model = model;
+        transform = ZVTransform.Create(name, form.transform);
+        body = model.Build(transform.Object);
+        truckList = Array.ConvertAll(model.truckModels, truck => new Truck(truck.Build(body).Transform));
+        foreach (PantoModel panto in model.pantoModels)
+            panto.Build(body);
+        Series series = form.model.series;
+        sounds = series.Sounds(transform);
+        powerSounds = model.mt == MT.M ? series.MotorSounds(transform) : null;
+    }
+
+    public Formation form { get; }
+
+    public CarModel model { get; }
+
+    /// <summary>The two bogies, the one at the set's head first.</summary>
+    public Truck[] truckList { get; }
+
+    /// <summary>Where the car was when it was last aligned. It faces the head of its set.</summary>
+    public ZLocInfo li => place;
+
+    public Transform transform { get; }
+
+    public bool doorOpen { get; private set; }
+
+    /// <summary>Whether the car can be seen.</summary>
+    public bool Shown
+    {
+        set => body.Active = value;
+    }
+
+    public bool Paused
+    {
+        set
+        {
+            sounds.Pause(value);
+            powerSounds?.Pause(value);
+        }
+    }
+
+    /// <summary>The sine of the gradient that the car stands on, positive when its set's head is the higher end.</summary>
+    public double Climb => (truckList[0].Altitude - truckList[1].Altitude) / model.truckInterval;
+
+    /// <summary>Puts the car onto its bogies.</summary>
+    public void AlignPosition()
+    {
+        ZLocInfo first = truckList[0].LI;
+        ZLocInfo second = truckList[1].LI;
+        ZPoint ahead = first.pos - second.pos;
+        // Bogies face the other way, so they lean the other way too.
+        place.ang = new(Math.Asin(ahead.y / model.truckInterval), Math.Atan2(ahead.x, ahead.z), -(first.ang.z + second.ang.z) / 2);
+        place.pos = 0.5 * (first.pos + second.pos);
+        ZPoint origin = CarModel.defLocal;
+        ZVCoordinateUtil.pointTransform(ref origin, place);
+        place.pos = origin;
+    }
+
+    /// <summary>Places the car in the scene, and lets others than the player's train be heard car by car.</summary>
+    public void Update(FormationClipper clipper)
+    {
+        if (clipper.On)
+        {
+            AlignPosition();
+            GeneralManager.SetTrans(place, transform, model.reverse);
+            // After the car, below which they hang.
+            foreach (Truck truck in truckList)
+                truck.ReflectTransform();
+        }
+        if (clipper.StateInfo.radius != FormationClipper.Radius.WITHIN_500 || form.train.isPremire)
+            return;
+        float velocity = form.train.physics.velocity;
+        sounds.UpdateSuper(form.motor.current, velocity);
+        powerSounds?.UpdateSuper(form.motor.current, velocity);
+    }
+
+    /// <summary>Opens or closes the doors, which count as open until they are closed.</summary>
+    /// <param name="start">Whether the doors begin to move now.</param>
+    public void Door(bool open, bool start)
+    {
+        if (open || !start)
+            doorOpen = open;
+        if (FFManager.view && (open || start) && form.train.clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500)
+            sounds.Door(open);
+    }
+
+    public void Reset() => doorOpen = false;
+
+    public void Silence()
+    {
+        sounds.Reset();
+        powerSounds?.Reset();
+    }
+}

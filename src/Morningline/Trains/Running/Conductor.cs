@@ -1,0 +1,147 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+
+namespace Morningline.Trains;
+
+/// <summary>Serves a train's stops by the game clock: doors, passengers, the departure signal, and the coupling onto another train.</summary>
+public sealed class Conductor : StateManaged<Conductor.Operation>
+{
+    /// <summary>A train stands at its mark when it has no more than this to go, in metres.</summary>
+    const double AtMark = 2;
+
+    readonly Train train;
+    StopInfo stopInfo;
+
+    public Conductor(Train train, Operation ope) : base(Operation.Stopped)
+    {
+        this.train = train;
+        pm.Request(ope);
+        stopInfo = train.staffInfo.stopInfo;
+    }
+
+    /// <summary>What the train is about.</summary>
+    public enum RunState
+    {
+        Stop,
+        Run,
+        Fin,
+        CallOn,
+        Waiting,
+    }
+
+    /// <summary>The steps of a stop.</summary>
+    public enum Operation
+    {
+        Stopped,
+        StaffCheck,
+        StaffCheck2,
+        Coupling,
+        Coupling2,
+        DoorOpen,
+        Wait4Passenger,
+        Wait4DoorClose,
+        DoorClose,
+        DoorCheck,
+        Wait4Start,
+        DepCheck,
+        DepSign,
+        Fin,
+    }
+
+    public RunState State { get; set; }
+
+    public Operation operation => pm.Now;
+
+    public override void RunSuper()
+    {
+        double distance = train.ato.stopOP.calcDist;
+        switch (State)
+        {
+            case RunState.Stop:
+                base.RunSuper();
+                break;
+            case RunState.Run when distance <= AtMark && train.physics.velocity == 0:
+                State = RunState.Stop;
+                pm.Request(Operation.Stopped);
+                stopInfo = train.staffInfo.stopInfo;
+                break;
+            case RunState.CallOn when distance <= 0:
+                State = RunState.Stop;
+                pm.Request(Operation.Coupling);
+                break;
+        }
+    }
+
+    protected override void Run()
+    {
+        switch (pm.Now)
+        {
+            case Operation.Stopped:
+                pm.Request(1, Operation.StaffCheck);
+                break;
+            case Operation.StaffCheck:
+                train.Stopped();
+                if (train.staffInfo.staff.type.passenger && stopInfo.passenger)
+                    pm.Request(Operation.DoorOpen);
+                else
+                    pm.Request(5, Operation.StaffCheck2);
+                break;
+            case Operation.DoorOpen:
+                train.Door(open: true, start: true);
+                pm.Request(5, Operation.StaffCheck2);
+                break;
+            case Operation.StaffCheck2:
+                train.Arrived();
+                Stay();
+                break;
+            case Operation.Wait4Passenger:
+                pm.Request(10, Operation.Wait4DoorClose);
+                break;
+            case Operation.Wait4DoorClose when pm.WaitUntil(train.staffInfo.stopInfo.dep - 5):
+                pm.Request(Operation.DoorClose);
+                break;
+            case Operation.DoorClose:
+                train.Door(open: false, start: true);
+                pm.Request(3.2f, Operation.DepCheck);
+                break;
+            case Operation.DepCheck:
+                pm.Request(2, Operation.DepSign);
+                train.Door(open: false, start: false);
+                break;
+            case Operation.Wait4Start when pm.WaitUntil(train.staffInfo.stopInfo.dep - 1):
+                pm.Request(3, Operation.DepSign);
+                break;
+            case Operation.DepSign:
+                State = RunState.Run;
+                train.Depart();
+                break;
+            case Operation.Coupling:
+                pm.Request(6, Operation.Coupling2);
+                break;
+            case Operation.Coupling2:
+                train.Couple();
+                // Once is enough: if the trains can't be joined, both stay as they are.
+                pm.Request(-1, Operation.Coupling2);
+                break;
+        }
+    }
+
+    /// <summary>Waits for passengers or for the departure, or ends the day. A train that goes on as another run does so in the same step of the stop.</summary>
+    void Stay()
+    {
+        StaffNext? next = train.staffInfo.staff.next;
+        if (train.staffInfo.IsLast && next is null)
+        {
+            State = RunState.Fin;
+            pm.Request(Operation.Fin);
+        }
+        else if (train.staffInfo.IsLast && next!.type == SNType.Waiting)
+        {
+            State = RunState.Waiting;
+        }
+        else
+        {
+            pm.Request(stopInfo.passenger ? Operation.Wait4Passenger : Operation.Wait4Start);
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Device;
+using Stage.Scene;
+
+namespace Morningline.Trains;
+
+/// <summary>Owns the trains of a scenario, drives them, and lets each go on as what the timetable says when its run has ended.</summary>
+public sealed class TrainManager(ZVViewFrustum? frustum)
+{
+    readonly List<Train[]> changes = [];
+
+    public List<Train> trainList { get; } = [];
+
+    /// <summary>The object below which every train hangs.</summary>
+    public Transform gameObj { get; } = new SceneObject("Trains").Transform;
+
+    public ZVViewFrustum? frustum { get; } = frustum;
+
+    /// <summary>Told of the train in focus.</summary>
+    public ITrainWatcher? Watcher { get; set; }
+
+    /// <summary>The mark that the train in focus is heading for, or standing at.</summary>
+    public Stop? stop { get; set; }
+
+    /// <summary>Told of the trains whenever others have come or gone.</summary>
+    public event Action<List<Train>>? TrainRefreshed;
+
+    public void FixedStep(float dt)
+    {
+        // All trains act on where the others were before the step.
+        foreach (Train train in trainList)
+            train.Calc(dt);
+        foreach (Train train in trainList)
+            train.Run(dt);
+        ApplyChanges();
+    }
+
+    /// <summary>A step while hours pass.</summary>
+    public void FixedStepLite()
+    {
+        foreach (Train train in trainList)
+            train.RunLite();
+        ApplyChanges();
+    }
+
+    public void FrameUpdate()
+    {
+        foreach (Train train in trainList)
+            train.FrameUpdate();
+    }
+
+    public void ForceUnvisible(bool v)
+    {
+        foreach (Train train in trainList)
+            train.ForceUnvisible(v);
+    }
+
+    public void Paused(bool value)
+    {
+        foreach (Train train in trainList)
+            train.Paused = value;
+    }
+
+    /// <summary>Lets the runs of these trains be followed by what the timetable says, once the step is over.</summary>
+    public void Change(Train[] outTrain) => changes.Add(outTrain);
+
+    /// <summary>Applies each change of the step once. One that fails is logged, and leaves its trains as they were.</summary>
+    void ApplyChanges()
+    {
+        if (changes.Count == 0)
+            return;
+        Train[][] due = [.. changes];
+        changes.Clear();
+        foreach (Train[] outTrain in due)
+        {
+            try
+            {
+                Apply(outTrain);
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"{string.Join(", ", outTrain.Select(train => train.description))} can't go on: {fault.Message}");
+            }
+        }
+        TrainRefreshed?.Invoke(trainList);
+    }
+
+    void Apply(Train[] outTrain)
+    {
+        Train first = outTrain[0];
+        StaffNext next = first.staffInfo.staff.next ?? throw new InvalidOperationException("nothing follows the run");
+        if (outTrain.Length > 1 && (next.type != SNType.Waiting || outTrain[1].Forward is not { headTail: HeadTail.Tail }))
+            throw new NotImplementedException($"{outTrain[1].description} can only be coupled onto the rear of a waiting train");
+        bool focus = outTrain.Any(train => train.isPremire);
+        foreach (Train train in outTrain)
+            Leave(train);
+        Train[] successors = outTrain.Length > 1
+            ? [Train.Coupled(first, outTrain[1], next.elemList[0].staff)]
+            : [.. next.elemList.Select(part => Train.Next(first, next, part))];
+        trainList.AddRange(successors);
+        if (focus)
+            Watcher?.Follow(successors[0]);
+        foreach (Train train in outTrain)
+            train.transform.Object.Destroy();
+    }
+
+    void Leave(Train train)
+    {
+        trainList.Remove(train);
+        train.circuitTrailer.Exec(circuit => circuit.ExitTrain(train, false));
+    }
+}

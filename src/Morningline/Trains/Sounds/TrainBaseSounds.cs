@@ -1,0 +1,44 @@
+namespace Morningline.Trains;
+
+/// <summary>What a car or a set sounds like whether or not it has motors: the wheels, the air and the doors.</summary>
+public abstract class TrainBaseSounds(LTrainSounds samples, TrainSound run, TrainSound doorOpen, TrainSound doorClose) : TrainSounds(samples)
+{
+    /// <summary>The speed at which the running noise was taken.</summary>
+    const float RunV = 95;
+
+    public void Door(bool open) => (open ? doorOpen : doorClose).Play();
+
+    /// <summary>Only the cab has a horn to be heard.</summary>
+    public virtual void Horn(float y) { }
+
+    protected override void Update(float current, float velocity)
+    {
+        run.Playing(velocity != 0);
+        run.pitch = MathF.Abs(velocity + 0.5f) / RunV;
+    }
+}
+
+public sealed class LKO8000Sounds() : LTrainSounds(["KO8000Motor_Run0_1"], ["Air", "KT1252DoorOpen", "KT1252DoorClose"]);
+
+public sealed class KO8000Sounds(LKO8000Sounds samples)
+    : TrainBaseSounds(samples, samples["KO8000Motor_Run0_1"], samples["KT1252DoorOpen"], samples["KT1252DoorClose"]);
+
+public sealed class LKT22000Sounds() : LTrainSounds(["KO8000Motor_Run0_1"], ["Air", "DoorO", "DoorC"]);
+
+public sealed class KT22000Sounds(LKT22000Sounds samples)
+    : TrainBaseSounds(samples, samples["KO8000Motor_Run0_1"], samples["DoorO"], samples["DoorC"]);
+
+public sealed class LKT50000Sounds() : LTrainSounds(["Run_90"], ["Brake1", "Door_Open", "Door_Close"]);
+
+public sealed class KT50000Sounds(LKT50000Sounds samples)
+    : TrainBaseSounds(samples, samples["Run_90"], samples["Door_Open"], samples["Door_Close"]);
+
+public sealed class LKT8600Sounds() : LTrainSounds(["KO6000Motor_Run0"], ["KO6000_Air", "KO6000DoorO", "KO6000DoorC"]);
+
+public sealed class KT8600Sounds(LKT8600Sounds samples)
+    : TrainBaseSounds(samples, samples["KO6000Motor_Run0"], samples["KO6000DoorO"], samples["KO6000DoorC"]);
+
+public sealed class LKT9020Sounds() : LTrainSounds(["KO8000Motor_Run0_1"], ["Brake01", "DoorO", "DoorC"]);
+
+public sealed class KT9020Sounds(LKT9020Sounds samples)
+    : TrainBaseSounds(samples, samples["KO8000Motor_Run0_1"], samples["DoorO"], samples["DoorC"]);

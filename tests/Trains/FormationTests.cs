@@ -1,0 +1,144 @@
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Trains;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Sound;
+using static Morningline.Railway.LineDir;
+
+namespace Tests.Trains;
+
+public class FormationTests : TrainsTest
+{
+    [Theory]
+    [InlineData(FW)]
+    [InlineData(RV)]
+    public void The_driver_looks_ahead_from_the_leading_cab_and_sees_the_bogies_below_their_cars(LineDir dir)
+    {
+        Train train = TrainOf(dir, Set("KT8600-4C2"), Set("KT22600-2D"));
+        train.fm.Run(20);
+        train.fm.headCar.SetMainLI(train.fm.listDir);
+        ZLocInfo front = new LineTrailer(new(Track, Front + (int)dir * 20)).LI;
+        Assert.InRange((front.pos - GeneralManager.LI.pos).ToVect(false).Length(), 1, 4);
+        Vector3 ahead = Vector3.Transform(Vector3.UnitZ, front.ToQt(dir == RV));
+        Assert.Equal(1, Vector3.Dot(ahead, Camera.Main!.Transform.Forward), 1e-3);
+
+        train.fm.Update(train.clipper);
+        foreach (Truck truck in train.fm.InfoList.SelectMany(set => set.formation.list).SelectMany(car => car.truckList))
+            Assert.Equal(0, Vector3.Distance((truck.LI.pos - GeneralManager.LI.pos).ToVect(false), truck.transform.Position), 1e-3);
+    }
+
+    [Theory]
+    [InlineData(FW, -1)]
+    [InlineData(RV, 1)]
+    public void A_climb_holds_a_train_back_and_a_fall_pulls_it(LineDir dir, int pull)
+    {
+        Train train = TrainOf(dir, Set("KT22600-2D"));
+        train.fm.CalcForces(train.physics);
+        Assert.Equal(pull * 35.28 * Climb, train.physics.Grad, 0.01);
+    }
+
+    [Theory]
+    [InlineData(MT.M)]
+    [InlineData(MT.T)]
+    public void A_train_of_motor_cars_or_of_trailer_cars_alone_can_brake(MT kind)
+    {
+        FormationModel model = Model("KT9200_OS-4C");
+        Formation set = Set(new FormationModel("Half", model.series, [.. model.carList.Where(car => car.mt == kind)]));
+        Train train = TrainOf(kind == MT.M ? FW : RV, set);
+        train.physics.velocity = 60;
+        train.ato.notch = MasconTBStandard.B7;
+        for (int step = 0; step < 600; step++)
+        {
+            TimeManager.FixedStep(1 / 60f);
+            train.physics.Calc(1 / 60f);
+        }
+        Assert.InRange(train.physics.velocity, 0, 40);
+    }
+
+    [Fact]
+    public void Doors_count_as_open_until_they_are_closed()
+    {
+        FormationManager fm = TrainOf(FW, Set("KT22600-2D")).fm;
+        fm.Door(open: true, start: true);
+        Assert.True(fm.headCar.doorOpen);
+        fm.Door(open: false, start: true);
+        Assert.True(fm.headCar.doorOpen);
+        fm.Door(open: false, start: false);
+        Assert.False(fm.headCar.doorOpen);
+    }
+
+    [Fact]
+    public void The_players_train_is_heard_from_its_cab_and_another_car_by_car()
+    {
+        Formation set = Set("KT22600-2D");
+        Train train = TrainOf(FW, set);
+        train.physics.velocity = 60;
+        foreach (AudioSource source in set.transform.Object.GetDownwards<AudioSource>())
+            source.Clip = new("Hum", [0]);
+        Assert.Equal((false, true), Heard());
+        train.SetPremire(true);
+        Assert.Equal((true, false), Heard());
+        train.SetPremire(false);
+        Assert.Equal((false, true), Heard());
+
+        (bool Cab, bool Cars) Heard()
+        {
+            train.FrameUpdate();
+            bool cars = set.list.Any(car => Sounds(car.transform.Object));
+            bool cab = set.transform.Object.Children.Any(child => child.Has<LTrainSounds>(out _) && Sounds(child));
+            return (cab, cars);
+        }
+
+        static bool Sounds(SceneObject under) => under.GetDownwards<AudioSource>().Any(source => source.Playing);
+    }
+
+    [Fact]
+    public void Sets_are_lent_once_and_a_train_that_can_not_be_made_up_gets_none()
+    {
+        RollingManager pool = new([Set("KT22600-2D", 1), Set("KT22600-2D", 1), Set("KT8600-4C2", 2)]);
+        Assert.Null(pool.FormList([2, 1, 2]));
+        Assert.Contains(Logged, line => line.Contains("rolling id 2"));
+
+        Formation[] lent = [.. pool.FormList([1, 2])!, .. pool.FormList([1])!];
+        Assert.Equal([1, 2, 1], lent.Select(set => set.rid));
+        Assert.Equal([0, 1, 2], lent.Select(set => set.opeID));
+        Assert.Equal(3, lent.Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(0, 300, "VISIBLE, WITHIN_500")]
+    [InlineData(0, -300, "OUT_OF_VIEW, WITHIN_500")]
+    [InlineData(0, 700, "VISIBLE, OUT")]
+    [InlineData(0, -700, "OUT_OF_VIEW, OUT")]
+    [InlineData(0, 1000.5, "OUT_OF_VIEW, OUT")]
+    public void A_train_is_seen_in_front_of_the_camera_and_heard_all_around(double right, double ahead, string expected)
+    {
+        Frames(1);
+        RouteTrailer4Head end = new(new(Track, Front), FW);
+        GeneralManager.LI.pos = end.Pos - new ZPoint(right, 0, ahead);
+        FormationClipper clipper = new([end, end], General.frustum, force: false, (_, _) => { });
+        clipper.Update();
+        Assert.Equal(expected, clipper.StateInfo.ToString());
+
+        clipper.ForceVisible(true);
+        clipper.Update();
+        Assert.Equal("VISIBLE, WITHIN_500", clipper.StateInfo.ToString());
+        clipper.ForceVisible(false);
+        clipper.Update();
+        Assert.Equal(expected, clipper.StateInfo.ToString());
+    }
+
+    [Fact]
+    public void All_sets_are_loaded_while_the_screen_says_so()
+    {
+        LTrainManager loader = new(new(Loaded), []);
+        List<string> texts = [];
+        for (Task load = loader.Load(General); !load.IsCompleted; Loop.Frame())
+            texts.Add(General.textLoading.progress.Value);
+        Assert.Equal(["Loading TrainModels...", "Loading Formations...", "Loading Staffs..."], texts.Distinct());
+        Assert.Equal(279, loader.formList.Length);
+        Assert.All(loader.formList, set => Assert.All((TrainDir[])[TrainDir.HEAD, TrainDir.TAIL], end => Assert.IsType<CockpitCar>(set[end])));
+        Assert.Empty(Logged);
+    }
+}

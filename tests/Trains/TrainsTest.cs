@@ -1,0 +1,46 @@
+using Morningline.Data;
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Trains;
+using Tests.Railway;
+
+namespace Tests.Trains;
+
+/// <summary>A test with train sets on the real network, where a track climbs through a canted curve of 563 m to the left.</summary>
+public abstract class TrainsTest : RailwayTest
+{
+    protected const double Front = 19480;
+
+    /// <summary>The sine of the gradient there.</summary>
+    protected const double Climb = 0.0333;
+
+    readonly Dictionary<string, FormationModel> models = LFormationModelList.list().ToDictionary(model => model.name);
+
+    protected Track Track => TrackNamed("奈良下");
+
+    protected LBGeneralManager General => Loaded.generalBehaviour;
+
+    public override void Dispose()
+    {
+        GeneralManager.LI = default;
+        base.Dispose();
+    }
+
+    protected Formation Set(string model, int rollingID = 0) => Set(models[model], rollingID);
+
+    protected Formation Set(FormationModel model, int rollingID = 0) =>
+        new(new(model.name, model.name, rollingID), model, General.formations, General.cockpitCanvas[0]);
+
+    protected FormationModel Model(string name) => models[name];
+
+    /// <summary>A train in view, with its front on the climb.</summary>
+    protected Train TrainOf(LineDir dir, params Formation[] sets) => Shown(new(new(null), Run(dir), new(Track, Front), dir, sets));
+
+    protected static Train Shown(Train train)
+    {
+        train.clipper.ForceVisible(true);
+        return train;
+    }
+
+    Staff Run(LineDir dir) => Timetable(new LStaff("1", "local", dir, [], [], Nowhere))[0];
+}
