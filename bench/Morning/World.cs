@@ -15,24 +15,25 @@ public sealed class World
     {
         Railway = new(general);
         Stock = new(new(Railway), TrainTypeList.list());
-        Trains = new(null);
+        Wait(Stock.Load(general));
+        Game = new(general, Stock);
     }
 
     public LRailway Railway { get; }
 
     public LTrainManager Stock { get; }
 
-    public TrainManager Trains { get; }
+    public GeneralManager Game { get; }
+
+    public TrainManager Trains => Game.tnm;
 
     public static World Load()
     {
         MainThread.Claim();
+        ShippedTexts.Register();
         MainScene.Register();
         Wait(Scenes.Load("Main"));
-        LBGeneralManager general = Scenes.Find("General")!.Get<LBGeneralManager>()!;
-        World world = new(general);
-        Wait(world.Stock.Load(general));
-        return world;
+        return new(Scenes.Find("General")!.Get<LBGeneralManager>()!);
     }
 
     public Track Track(string name) => Railway.trackList.Find(track => track.name == name) ?? throw new ArgumentException($"There is no track {name}.");
@@ -59,7 +60,8 @@ public sealed class World
 
     static bool LiesOn(Track track, RouteJointInfo path) => path.edge1.edge.route.line == track && path.edge2.edge.route.line == track;
 
-    static void Wait(Task task)
+    /// <summary>Runs the loop until the task is done.</summary>
+    public static void Wait(Task task)
     {
         while (!task.IsCompleted)
             Loop.Frame();

@@ -29,12 +29,12 @@ public abstract class RailwayTest : StageTest
     /// <summary>The runs of a timetable of their own, all of them local trains.</summary>
     protected Staff[] Timetable(params LStaff[] rows) => LStaff.Load(rows, new(Loaded), [new("普通", "local", "#173CFD", true)]);
 
-    /// <summary>A train with its front at a place on a track, and a run that asks for nothing unless one is given.</summary>
+    /// <summary>A train that rolls on as it is, with its front at a place on a track, and a run that asks for nothing unless one is given.</summary>
     protected Train TrainAt(Track track, double pos, LineDir dir, Staff? run = null, int cars = 4)
     {
         run ??= Timetable(new LStaff("1", "local", dir, [], [], Nowhere))[0];
         FormationModel model = LFormationModelList.list().First(model => model.carList.Length == cars);
-        return new(new(null), run, new(track, pos), dir, [new(new("Set", model.name, 0), model, general.formations, general.cockpitCanvas[0])]);
+        return new(new(null), run, new(track, pos), dir, [new(new("Set", model.name, 0), model, general.formations, general.cockpitCanvas[0])]) { Omission = true };
     }
 
     /// <summary>One stop, for a run that never gets there.</summary>

@@ -22,6 +22,7 @@ public class DrivingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
 {
     const int Yaenosato = 20;
     const int KawachiKosaka = 18;
+    const int Tomio = 42;
 
     readonly World world = loaded.World;
 
@@ -40,16 +41,18 @@ public class DrivingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
         Assert.Null(ride.Intervention);
     }
 
-    [Fact]
-    public void A_train_held_at_full_power_stands_before_a_red_signal_until_the_driver_has_braked()
+    [Theory]
+    [InlineData("KT22000", "奈良下", KawachiKosaka)]
+    [InlineData("KT50000", "奈良上", Tomio)] // The weakest brake on the steepest descent.
+    public void A_train_held_at_full_power_stands_before_a_red_signal_until_the_driver_has_braked(string series, string track, int from)
     {
-        Ride ride = Ride("KT22000", KawachiKosaka, open: -500);
+        Ride ride = Ride(series, from, track, open: -10_000);
         Train train = ride.Train;
         train.ato.mode = ATO.Mode.Manual;
         double Left() => train.ato.atsOP.destInfo.absoluteDist;
         Assert.InRange(Left(), 200, ride.Distance);
 
-        ride.Pass(120, () => train.ato.Drive(P4));
+        ride.Pass(240, () => train.ato.Drive(P4));
         Assert.Equal(0, train.physics.velocity);
         double stood = Left();
         Assert.InRange(stood, 0, 100);
@@ -78,10 +81,11 @@ public class DrivingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
         Assert.InRange(excess, 0, 5);
     }
 
-    Ride Ride(string series, int from = Yaenosato, double open = 200)
+    Ride Ride(string series, int from = Yaenosato, string track = "奈良下", double open = 200)
     {
         Formation set = world.Stock.formList.First(set => set.model.train.name == series && set.list.Length >= 4);
+        LineDir dir = track.EndsWith('下') ? LineDir.FW : LineDir.RV;
         Station station = world.Railway.lsm.list[from];
-        return new(world, Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(stretch => stretch.From.station == station), set, open);
+        return new(world, Stretch.Along(world, world.Track(track), dir, set.list.Length).First(stretch => stretch.From.station == station), set, open);
     }
 }

@@ -23,6 +23,14 @@ public static class FFManager
     /// <summary>Whether the player watches the world in its own time, or near it.</summary>
     public static bool view => mode <= Mode.Fourth;
 
+    /// <summary>How many steps of the mode's length pass in a fixed step.</summary>
+    public static int Speed => mode switch
+    {
+        Mode.Pause => 0,
+        Mode.Fourth or Mode.Minutes4 => 4,
+        _ => 1,
+    };
+
     /// <summary>Goes one mode faster or slower, by the sign of <paramref name="i"/>; 0 returns to normal time.</summary>
     public static void SetSpeed(int i) => mode = i switch
     {

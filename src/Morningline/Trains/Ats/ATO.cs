@@ -16,6 +16,9 @@ public abstract partial class ATO
     /// <summary>After an intervention, whether the driver has yet to put the handle into a brake notch.</summary>
     bool powerCut;
 
+    /// <summary>Whether that intervention was for the end of the permitted way.</summary>
+    bool brakesToStand;
+
     protected ATO(TrainModel trainModel)
     {
         this.trainModel = trainModel;
@@ -92,7 +95,7 @@ public abstract partial class ATO
         FlatLim.Reset();
         definiteRoutes.Clear();
         notch = B7;
-        powerCut = false;
+        powerCut = brakesToStand = false;
     }
 
     /// <summary>Chooses the notch for this step.</summary>
@@ -109,6 +112,7 @@ public abstract partial class ATO
         {
             notch = EB;
             powerCut = mode == Mode.Manual;
+            brakesToStand = powerCut && (brakesToStand || atsOP.ApplyATS);
             return;
         }
         if (mode == Mode.Auto)
@@ -119,11 +123,15 @@ public abstract partial class ATO
         warning = warns;
     }
 
-    /// <summary>Takes the driver's notch. After an intervention the train takes no power until the handle has been in a brake notch, and a train that has come to a stand stays there.</summary>
+    /// <summary>
+    /// Takes the driver's notch. After an intervention the train takes no power until the handle has been in a brake notch.
+    /// Until then it rolls, or brakes on to a stand if it would have run too far.
+    /// </summary>
     public void Drive(Notch handle)
     {
         powerCut &= handle.mode != PMode.Brake;
-        notch = !powerCut ? handle : Train.physics.velocity < 1 ? B7 : NT;
+        brakesToStand &= powerCut;
+        notch = !powerCut ? handle : brakesToStand || Train.physics.velocity < 1 ? B7 : NT;
     }
 
     /// <summary>Follows the train's way of so many metres.</summary>
@@ -182,13 +190,8 @@ public abstract partial class ATO
 
     void WatchSpeeds(RouteDir way)
     {
-        float before = limPs.Count == 0 ? float.MaxValue : limPs[^1].lim;
         foreach (Limit limit in way.route.limList[way.dir])
-        {
-            if (limit.Velocity < before)
-                Watch(limPs, limit, way.dir);
-            before = float.MaxValue;
-        }
+            Watch(limPs, limit, way.dir);
         foreach (Circuit circuit in way.route.circuitList[way.dir])
             Watch(circuitPs, circuit, way.dir);
     }

@@ -4,8 +4,7 @@ using static Morningline.Trains.MasconTBStandard;
 namespace Morningline.Trains;
 
 /// <summary>Chooses the notch with which automatic operation drives to one target: power as long as there is room, then the brake notches one after the other, and the last metres by a chain of their own.</summary>
-public abstract class ATOPattern(TrainModel trainModel, BPInfo bpiRef, BrakePattern bpRef, BPInfo bpATS, NNILInfo[] nnil)
-    : ATSPatternBase(trainModel, bpiRef, bpRef, bpATS)
+public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : ATSPatternBase(trainModel, curves)
 {
     /// <summary>How long a notch is held before the next one, in seconds.</summary>
     const float HoldTime = 0.8f;
@@ -16,6 +15,7 @@ public abstract class ATOPattern(TrainModel trainModel, BPInfo bpiRef, BrakePatt
     /// <summary>The metres before the target that the last notches leave free.</summary>
     const double Reserve = 0.35;
 
+    readonly Supervision curves = curves;
     readonly PhaseRequest<Notch> locking = new(P4);
 
     public override void Calc()
@@ -46,6 +46,7 @@ public abstract class ATOPattern(TrainModel trainModel, BPInfo bpiRef, BrakePatt
         {
             StepNotches(velocity);
             ForceNotch(velocity);
+            KeepClear();
         }
     }
 
@@ -55,6 +56,8 @@ public abstract class ATOPattern(TrainModel trainModel, BPInfo bpiRef, BrakePatt
     {
         destInfo.Reset();
         Notch = P4;
+        // The clock may have been set back: what was held until then must not be held for hours.
+        locking.Request(P4);
     }
 
     /// <summary>Whether the train is far below the curve at which power has to be cut.</summary>
@@ -65,11 +68,11 @@ public abstract class ATOPattern(TrainModel trainModel, BPInfo bpiRef, BrakePatt
     void StepNotches(float velocity)
     {
         int band = 0;
-        while (band < nnil.Length && velocity > lim + nnil[band].velocity)
+        while (band < curves.nnil.Length && velocity > lim + curves.nnil[band].velocity)
             band++;
-        if (band == nnil.Length)
+        if (band == curves.nnil.Length)
             return;
-        NotchNextInfo[] steps = nnil[band].nnil;
+        NotchNextInfo[] steps = curves.nnil[band].nnil;
         NotchNextInfo step = steps[Notch.serial];
         if (Applies(step.strong))
             Notch = step.strong!.notch;
@@ -78,6 +81,13 @@ public abstract class ATOPattern(TrainModel trainModel, BPInfo bpiRef, BrakePatt
             Notch = step.weak!.notch;
             step = steps[Notch.serial];
         }
+    }
+
+    /// <summary>Brakes one notch harder where the automatic stop would soon act.</summary>
+    void KeepClear()
+    {
+        if (calcDist >= curves.lastMetres && Notch.serial > B7.serial && curves.clear.Apply(Train.physics, BrakingDist, gradAcl, lim))
+            Notch = All[Notch.serial - 1];
     }
 
     bool Applies(BPInfo? next) => next is not null && next.Apply(Train.physics, calcDist, gradAcl, lim);

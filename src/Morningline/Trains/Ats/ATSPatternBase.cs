@@ -3,7 +3,7 @@ using Morningline.Railway;
 namespace Morningline.Trains;
 
 /// <summary>Watches a train's speed on its way to one target: an end of the way, a stop, or a lower speed.</summary>
-public abstract class ATSPatternBase(TrainModel trainModel, BPInfo bpiRef, BrakePattern bpRef, BPInfo bpATS) : ILimInfo
+public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) : ILimInfo
 {
     /// <summary>35.28 turns a gradient into km/h/s.</summary>
     const double GradientToAccel = 35.28;
@@ -42,15 +42,18 @@ public abstract class ATSPatternBase(TrainModel trainModel, BPInfo bpiRef, Brake
 
     public Notch Notch { get; protected set; } = MasconTBStandard.P4;
 
+    /// <summary>What is left of the distance when the emergency brake holds the train.</summary>
+    protected double BrakingDist => calcDist - Train.physics.velocity / 3.6 * curves.reaction;
+
     protected TrainModel trainModel { get; } = trainModel;
 
     public abstract void Calc();
 
     /// <summary>The speed that a train in full calculation may have now, at an altitude.</summary>
-    public void VRef(double altitude) => SetLim(altitude, bpiRef.pattern);
+    public void VRef(double altitude) => SetLim(altitude, curves.driven.pattern);
 
     /// <summary>The speed of a train that nobody watches.</summary>
-    public void VRefLite(double altitude) => SetLim(altitude, bpRef);
+    public void VRefLite(double altitude) => SetLim(altitude, curves.light);
 
     /// <summary>How far the train may go in one light step.</summary>
     public double DSLite() => double.IsNaN(calcDist) ? 0 : Math.Clamp(calcDist, 0, LongestStep);
@@ -59,11 +62,11 @@ public abstract class ATSPatternBase(TrainModel trainModel, BPInfo bpiRef, Brake
     protected void CalcATS()
     {
         TrainPhysics physics = Train.physics;
-        ApplyATS = physics.velocity >= lim + 1 && bpATS.Apply(physics, calcDist, gradAcl, lim);
+        ApplyATS = physics.velocity >= lim + 1 && curves.emergency.Apply(physics, BrakingDist, gradAcl, lim);
         if (ApplyATS)
-            Notch = bpATS.notch;
+            Notch = curves.emergency.notch;
         else
-            Warning = calcDist > 0 && physics.velocity > lim + 5 && bpiRef.Apply(physics, calcDist, gradAcl, lim);
+            Warning = calcDist > 0 && physics.velocity > lim + 5 && curves.driven.Apply(physics, calcDist, gradAcl, lim);
     }
 
     void SetLim(double altitude, BrakePattern curve)

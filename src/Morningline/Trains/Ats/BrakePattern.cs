@@ -14,6 +14,8 @@ public sealed class BrakePattern(params BPElem[] list)
     /// <summary>No gradient takes more from a curve than down to this deceleration.</summary>
     const float LeastAccel = 0.1f;
 
+    float least = LeastAccel;
+
     /// <summary>A curve of one deceleration at all speeds.</summary>
     public BrakePattern(float accel) : this(new BPElem(10_000, accel)) { }
 
@@ -35,7 +37,7 @@ public sealed class BrakePattern(params BPElem[] list)
         {
             BPElem elem = list[band];
             accel = elem.accel;
-            float braking = Kinematics * MathF.Max(LeastAccel, accel + accelDiff);
+            float braking = Kinematics * MathF.Max(least, accel + accelDiff);
             float start = end - slower * slower / braking;
             slower = elem.velocityLast;
             end = start + slower * slower / braking;
@@ -44,9 +46,9 @@ public sealed class BrakePattern(params BPElem[] list)
         }
     }
 
-    /// <summary>The same curve where it doesn't ask for more than a brake gives.</summary>
-    public BrakePattern Within(float strongest) =>
-        new([.. list.Select(elem => elem with { accel = MathF.Min(elem.accel, strongest) })]);
+    /// <summary>The same curve with what a brake gives: no more than its strongest, and on the steepest descent no less than its weakest.</summary>
+    public BrakePattern Within(float strongest, float weakest = LeastAccel) =>
+        new([.. list.Select(elem => elem with { accel = MathF.Min(elem.accel, strongest) })]) { least = weakest };
 
     int IndexOf(float velocity)
     {

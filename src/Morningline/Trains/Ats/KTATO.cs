@@ -19,6 +19,12 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
 
     readonly PhaseRequest<DriveMode> mode2 = new(DriveMode.ORS1);
 
+    public override void Reset()
+    {
+        base.Reset();
+        mode2.Request(DriveMode.ORS1);
+    }
+
     public override void SetForwardInfo(List<RouteDir> routes, CirDir leadCir, RoutePosA? forwardTrain, RouteController.RCType rcType)
     {
         base.SetForwardInfo(routes, leadCir, forwardTrain, rcType);

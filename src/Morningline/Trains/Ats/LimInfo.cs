@@ -94,6 +94,9 @@ public abstract partial class ATO
 
         void MinLite(ATOPattern candidate, double altitude)
         {
+            // A train may always run faster before a target than at it.
+            if (candidate.lim >= pattern)
+                return;
             candidate.VRefLite(altitude);
             Govern(candidate);
         }

@@ -6,10 +6,13 @@ namespace Morningline.Trains;
 /// <summary>What all trains of a series have in common: how they take power and brake, and the curves by which they are driven.</summary>
 public sealed class TrainModel
 {
-    /// <summary>A train that brakes for a stop stays this far below what its emergency brake gives, so that it need not act.</summary>
-    const float ServiceShare = 0.9f;
+    /// <summary>No curve asks for more than this share of what the emergency brake gives.</summary>
+    const float Reserve = 0.9f;
 
-    readonly float emergencyBrake;
+    /// <summary>The emergency brake holds at least this on the steepest descent, in km/h/s.</summary>
+    const float LeastEmergency = 1.5f;
+
+    readonly float strongest;
 
     /// <param name="bpList">The braking curves of B1 to B7.</param>
     /// <param name="jerkHigh">How fast a stronger brake builds up a second, in km/h/s.</param>
@@ -18,13 +21,21 @@ public sealed class TrainModel
         this.name = name;
         this.perform = perform;
         JerkHigh = jerkHigh;
-        emergencyBrake = perform.BrakeShoeRatio.Min() * perform.PressureRatio / 100 * perform.PressureNotch[EB.index];
-        this.bpList = [.. bpList.Select(curve => curve.Within(emergencyBrake * ServiceShare))];
+        strongest = Reserve * perform.BrakeShoeRatio.Min() * perform.PressureRatio / 100 * perform.PressureNotch[EB.index];
+        this.bpList = [.. bpList.Select(curve => curve.Within(strongest))];
         float delay = perform.Delay[0];
         FNIL = [new([B3, B4, B5, B6], 4.5f, this.bpList, delay, JerkLow), new([B1, B2, B3, B4], 0.6f, this.bpList, delay, JerkLow)];
-        nniList4ATS = KT50000NNIList4ATS.list(this);
-        nniList = KT50000NNIList.list(this);
-        nniList4Lim = KT50000NNIList4Lim.list(this);
+        BrakePattern slow = new(new(15, 1.2f), new(160, 2.2f));
+        ats = new(new(B5, slow, delay + 1, JerkLow, 0), slow, Emergency(new(new(15, 1.5f), new(160, 4)), 0.3f), 8, KT50000NNIList4ATS.list(this), reaction: 1.2f);
+        stop = new(
+            new(B5, this.bpList, delay + 1.5f, JerkLow, 0),
+            new(new(2, 1.5f), new(160, 2.6f)),
+            Emergency(new(new(5, 2), new(160, 4)), 3),
+            8,
+            KT50000NNIList.list(this),
+            lastMetres: 25);
+        BrakePattern toLimit = new(new(15, 1.5f), new(160, 2.2f));
+        lim = new(new(B5, toLimit, delay + 1, JerkLow, 0), toLimit, Emergency(new(4), 20), 30, KT50000NNIList4Lim.list(this));
     }
 
     public string name { get; }
@@ -38,12 +49,12 @@ public sealed class TrainModel
 
     public float JerkLow => 1.5f;
 
-    /// <summary>Which notch follows which on the way to the end of the permitted way, to a stop, and to a lower speed.</summary>
-    public NNILInfo[] nniList4ATS { get; }
+    /// <summary>Towards the end of the permitted way, a stop, and a lower speed.</summary>
+    public Supervision ats { get; }
 
-    public NNILInfo[] nniList { get; }
+    public Supervision stop { get; }
 
-    public NNILInfo[] nniList4Lim { get; }
+    public Supervision lim { get; }
 
     /// <summary>The notches of the last metres before a stop, the later ones last.</summary>
     public ForceNotchInfo[] FNIL { get; }
@@ -55,5 +66,5 @@ public sealed class TrainModel
     public Notch rollingPrevention => B7;
 
     /// <summary>The emergency brake on a curve. A series whose brake is weaker than the curve assumes brakes earlier.</summary>
-    public BPInfo EmergencyOn(BrakePattern curve, float diffS) => new(EB, curve.Within(emergencyBrake), 0, 0, diffS);
+    BPInfo Emergency(BrakePattern curve, float diffS) => new(EB, curve.Within(strongest, LeastEmergency), 0, 0, diffS);
 }

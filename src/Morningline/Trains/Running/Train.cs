@@ -1,6 +1,7 @@
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
+using Stage.Device;
 using Stage.Scene;
 
 namespace Morningline.Trains;
@@ -103,17 +104,15 @@ public sealed class Train
     {
         if (!isPremire)
             omission = !(FFManager.view && clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500);
-        if (omission)
+        if (!omission)
         {
-            ato.FlatLim.RunLite();
+            if (dt <= Clock.Step)
+                Drive(dt);
+        }
+        else if (!ato.applyStop)
+        {
             ato.limInfo.CalcLite(routeTrailer4Head.lineTrailer.Altitude);
             physics.CalcSimple(ato.limInfo.LimRef!.Lim, dt);
-        }
-        else
-        {
-            ato.Calc();
-            fm.CalcForces(physics);
-            physics.Calc(dt);
         }
         conductor.RunSuper();
         clipper.Update();
@@ -122,17 +121,18 @@ public sealed class Train
     /// <summary>The second half: the way run in it, once every train has been calculated.</summary>
     public void Run(float dt)
     {
-        if (physics.velocity == 0)
+        if (omission || dt <= Clock.Step)
+        {
+            Advance(dt);
             return;
-        double ds = physics.Run(dt);
-        Move(ds);
-        if (!clipper.On && !isPremire)
-            return;
-        fm.Run(ds);
-        if (!isPremire)
-            return;
-        fm.headCar.SetMainLI(fm.listDir);
-        tm.Watcher?.Ran(this, ds);
+        }
+        // In longer steps, motors and brakes would miss the mark by metres.
+        int steps = (int)MathF.Round(dt / Clock.Step);
+        for (int i = 0; i < steps; i++)
+        {
+            Drive(dt / steps);
+            Advance(dt / steps);
+        }
     }
 
     /// <summary>A step while nobody watches and hours pass: as far as the train may go at once.</summary>
@@ -286,6 +286,29 @@ public sealed class Train
     {
         routeTrailer4Copy.RunSuper(-fartherBack);
         routeTrailer4Copy.CopyTo(trailer);
+    }
+
+    /// <summary>Notch, forces and speed.</summary>
+    void Drive(float dt)
+    {
+        ato.Calc();
+        fm.CalcForces(physics);
+        physics.Calc(dt);
+    }
+
+    void Advance(float dt)
+    {
+        if (physics.velocity == 0)
+            return;
+        double ds = physics.Run(dt);
+        Move(ds);
+        if (!clipper.On && !isPremire)
+            return;
+        fm.Run(ds);
+        if (!isPremire)
+            return;
+        fm.headCar.SetMainLI(fm.listDir);
+        tm.Watcher?.Ran(this, ds);
     }
 
     void Move(double ds)

@@ -26,6 +26,23 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
     /// <summary>Told of the trains whenever others have come or gone.</summary>
     public event Action<List<Train>>? TrainRefreshed;
 
+    /// <summary>Places the trains as the railway's day begins.</summary>
+    public void LoadScenario(LTrainManager loaded)
+    {
+        foreach (Formation set in loaded.formList)
+            set.Reset();
+        foreach (Train old in trainList)
+            old.transform.Object.Destroy();
+        trainList.Clear();
+        RollingManager rolling = new(loaded.formList);
+        foreach (TrainItemData item in TrainSaveDataManager.Load(loaded))
+        {
+            LinePos<Line> front = new(loaded.rl.trackList[item.trackIdx], item.trackPos);
+            trainList.Add(new(this, loaded.staffList[item.staffIdx], front, (LineDir)item.staffDir, rolling.FormList(item.FormIDs)!));
+        }
+        TrainRefreshed?.Invoke(trainList);
+    }
+
     public void FixedStep(float dt)
     {
         // All trains act on where the others were before the step.

@@ -8,20 +8,12 @@ namespace Morningline.Trains;
 /// <param name="once">Those that tell of an event.</param>
 public abstract class LTrainSounds(string[] looped, string[] once) : Component
 {
-    TrainSound[]? list;
+    Dictionary<string, TrainSound> Samples => field ??= looped.Concat(once).ToDictionary(name => name, name => Sample(loop: looped.Contains(name)));
 
-    /// <summary>The samples, the looped ones first.</summary>
-    public TrainSound[] Load() => list ??= [.. looped.Select(_ => Sample(loop: true)), .. once.Select(_ => Sample(loop: false))];
+    public TrainSound[] Load() => [.. Samples.Values];
 
     /// <summary>The sample of that name.</summary>
-    public TrainSound this[string name]
-    {
-        get
-        {
-            int index = Array.IndexOf(looped, name);
-            return Load()[index >= 0 ? index : looped.Length + Array.IndexOf(once, name)];
-        }
-    }
+    public TrainSound this[string name] => Samples[name];
 
     TrainSound Sample(bool loop)
     {

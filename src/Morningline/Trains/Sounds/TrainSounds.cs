@@ -13,6 +13,8 @@ public abstract class TrainSounds(LTrainSounds samples)
     /// <summary>When the timed transition in progress ends, on the game clock; negative when there is none. All samples of the set share it.</summary>
     float baseTime = -1;
 
+    float lastNow;
+
     public void UpdateSuper(float current, float velocity)
     {
         Update(current, velocity);
@@ -80,6 +82,10 @@ public abstract class TrainSounds(LTrainSounds samples)
         if (!term)
             return;
         float now = TimeManager.Now;
+        // A new scenario sets the clock back, perhaps by hours.
+        if (now < lastNow)
+            baseTime = -1;
+        lastNow = now;
         sound.volume = maxGain;
         bool ok = Enter(sound, maxGain, inParam, outParam, absV, now);
         sound.Playing(Leave(ok, sound, maxGain, inParam, outParam, absV, now));

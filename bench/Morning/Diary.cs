@@ -1,0 +1,58 @@
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Trains;
+
+namespace Morning;
+
+/// <summary>A train that has come to stand at a stop of its run.</summary>
+public readonly record struct Call(Staff Run, int Stop, float Time)
+{
+    public StopInfo Info => Run.stopInfoList[Stop];
+
+    public float Late => Time - Info.arr;
+}
+
+/// <summary>Notes which runs have begun and ended, and when each train has come to its stops.</summary>
+public sealed class Diary
+{
+    readonly TrainManager trains;
+    readonly HashSet<Train> onTheirWay = [];
+
+    public Diary(TrainManager trains)
+    {
+        this.trains = trains;
+        Begun = [.. trains.trainList.Select(train => train.staffInfo.staff)];
+        trains.TrainRefreshed += list => Begun.UnionWith(list.Select(train => train.staffInfo.staff));
+    }
+
+    public HashSet<Staff> Begun { get; }
+
+    public List<Call> Calls { get; } = [];
+
+    /// <summary>When a train last moved.</summary>
+    public float Moved { get; private set; } = TimeManager.Now;
+
+    /// <summary>The runs that have ended: a train that isn't there any more has gone on as another run.</summary>
+    public HashSet<Staff> Finished()
+    {
+        HashSet<Staff> finished = [.. Begun];
+        finished.ExceptWith(trains.trainList.Where(train => !IsOver(train)).Select(train => train.staffInfo.staff));
+        return finished;
+    }
+
+    /// <summary>Looks at every train, once a step.</summary>
+    public void Look()
+    {
+        foreach (Train train in trains.trainList)
+        {
+            if (train.physics.velocity > 0)
+                Moved = TimeManager.Now;
+            if (train.conductor.State is Conductor.RunState.Run or Conductor.RunState.CallOn)
+                onTheirWay.Add(train);
+            else if (onTheirWay.Remove(train))
+                Calls.Add(new(train.staffInfo.staff, train.staffInfo.count, TimeManager.Now));
+        }
+    }
+
+    static bool IsOver(Train train) => train.conductor.State is Conductor.RunState.Fin or Conductor.RunState.Waiting;
+}

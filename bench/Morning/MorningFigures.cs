@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Zorvel;
+
+namespace Morning;
+
+/// <summary>The whole morning by itself, in steps of a second, until nothing has moved for ten minutes.</summary>
+static class MorningFigures
+{
+    const float Patience = 600;
+
+    /// <param name="options">"--seed N" draws other lots, "--stuck" also names each run that has not finished.</param>
+    public static void Print(string[] options)
+    {
+        if (Array.IndexOf(options, "--seed") is >= 0 and int at)
+            ListExtension.Lots = new(int.Parse(options[at + 1]));
+        World world = World.Load();
+        world.Game.BeginDay();
+        FFManager.mode = FFManager.Mode.Minute;
+        Diary diary = new(world.Trains);
+        long updates = 0;
+        long bytes = 0;
+        int steps = 0;
+        int most = 0;
+        Stopwatch watch = new();
+        while (TimeManager.Now - diary.Moved < Patience)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            watch.Start();
+            world.Game.CoarseStep(1);
+            watch.Stop();
+            bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+            steps++;
+            updates += world.Trains.trainList.Count;
+            most = Math.Max(most, world.Trains.trainList.Count);
+            diary.Look();
+        }
+        Staff[] runs = world.Stock.staffList;
+        HashSet<Staff> finished = diary.Finished();
+        float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
+        Console.WriteLine($"runs: {runs.Length}");
+        Console.WriteLine($"finished: {finished.Count}");
+        Console.WriteLine($"stuck: {runs.Length - finished.Count}");
+        Console.WriteLine($"late-50-s: {late[late.Length / 2]:0}");
+        Console.WriteLine($"late-95-s: {late[late.Length * 95 / 100]:0}");
+        Console.WriteLine($"late-max-s: {late[^1]:0}");
+        Console.WriteLine($"trains-at-once: {most}");
+        Console.WriteLine($"train-updates-per-s: {updates / watch.Elapsed.TotalSeconds:0}");
+        Console.WriteLine($"wall-s: {watch.Elapsed.TotalSeconds:0.00}");
+        Console.WriteLine($"live-MiB: {GC.GetTotalMemory(forceFullCollection: true) / 1048576.0:0.0}");
+        Console.WriteLine($"bytes-per-step: {bytes / steps}");
+        if (options.Contains("--stuck"))
+            foreach (Staff run in runs.Except(finished))
+                Console.WriteLine($"{run.name}: {Obstacle.Of(run, world)}");
+    }
+}

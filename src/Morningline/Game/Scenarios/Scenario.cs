@@ -1,0 +1,27 @@
+using Morningline.Railway;
+
+namespace Morningline.Game;
+
+/// <summary>A row of the table of scenarios.</summary>
+/// <param name="sid">The number of the run that the player drives.</param>
+/// <param name="num">How many runs the train has to complete, this one and those that follow it.</param>
+/// <param name="carNum">The length of the train, as the menu tells it.</param>
+/// <param name="time">When the player takes over, as the timetable writes times; -1 for the run's departure.</param>
+public sealed record LScenario(int sid, int num, int carNum, int time = -1);
+
+/// <summary>A run of the timetable that the player can drive.</summary>
+public sealed class Scenario(LScenario row, Staff staff)
+{
+    public Staff staff { get; } = staff;
+
+    /// <summary>In seconds after midnight.</summary>
+    public float StartTime { get; } = row.time < 0 ? staff.dep : TimeManager.Seconds(row.time);
+
+    public int num { get; } = row.num;
+
+    public int carNum { get; } = row.carNum;
+
+    public ScoreStorage record { get; } = new(staff.name);
+
+    public override string ToString() => staff.ToString();
+}

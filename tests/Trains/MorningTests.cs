@@ -1,0 +1,81 @@
+using Morning;
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Trains;
+using Stage.Device;
+
+namespace Tests.Trains;
+
+public class MorningTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDisposable
+{
+    readonly World world = loaded.World;
+
+    public void Dispose()
+    {
+        FFManager.mode = FFManager.Mode.Pause;
+        Preferences.Delete(TrainSaveDataManager.KEY_SAVEDATA);
+    }
+
+    [Fact]
+    public void The_whole_morning_runs_but_for_the_trains_behind_those_that_end_on_a_running_line()
+    {
+        Diary diary = Run(until: 14 * 3600, world.Game.CoarseStep, 1);
+        Assert.Equal(1304, diary.Finished().Count);
+        float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
+        Assert.InRange(late[late.Length * 95 / 100], 0, 30);
+    }
+
+    [Fact]
+    public void Steps_of_every_length_bring_the_trains_to_the_same_stations_in_the_same_order()
+    {
+        const float sixOClock = 6 * 3600;
+        Dictionary<Staff, string> coarse = Stations(Run(sixOClock, world.Game.CoarseStep, 1));
+        Dictionary<Staff, string> light = Stations(Run(sixOClock, Skip, 4.1f));
+        Assert.InRange(light.Count, 100, int.MaxValue);
+        // When the time is up, a train may have come farther in one of them.
+        Assert.All(light, run =>
+        {
+            string other = coarse.GetValueOrDefault(run.Key, "");
+            int both = Math.Min(other.Length, run.Value.Length);
+            Assert.Equal(other[..both], run.Value[..both]);
+        });
+    }
+
+    [Theory]
+    [InlineData("{ items")]
+    [InlineData("{}")]
+    [InlineData("""{"items":[{"staffIdx":1322,"staffDir":1,"trackIdx":92,"trackPos":349,"formIDs":"22"}]}""")]
+    [InlineData("""{"items":[{"staffIdx":0,"staffDir":1,"trackIdx":282,"trackPos":349,"formIDs":"22"}]}""")]
+    [InlineData("""{"items":[{"staffIdx":0,"staffDir":1,"trackIdx":92,"trackPos":1e9,"formIDs":"22"}]}""")]
+    [InlineData("""{"items":[{"staffIdx":0,"staffDir":1,"trackIdx":92,"trackPos":349,"formIDs":"22,999"}]}""")]
+    [InlineData("""{"items":[{"staffIdx":0,"staffDir":1,"trackIdx":92,"trackPos":349,"formIDs":"x"}]}""")]
+    public void Saved_trains_that_the_railway_does_not_have_give_way_to_those_of_the_game(string saved)
+    {
+        Preferences.Set(TrainSaveDataManager.KEY_SAVEDATA, saved);
+        world.Game.BeginDay();
+        Assert.Equal(119, world.Trains.trainList.Count);
+    }
+
+    void Skip(float dt)
+    {
+        TimeManager.FixedStep(dt);
+        world.Game.LightStep();
+    }
+
+    Diary Run(float until, Action<float> step, float dt)
+    {
+        FFManager.mode = FFManager.Mode.Minute;
+        world.Game.BeginDay();
+        Diary diary = new(world.Trains);
+        while (TimeManager.Now < until)
+        {
+            step(dt);
+            diary.Look();
+        }
+        return diary;
+    }
+
+    /// <summary>The stations at which each run has stood.</summary>
+    static Dictionary<Staff, string> Stations(Diary diary) =>
+        diary.Calls.GroupBy(call => call.Run, call => call.Info.station.name).ToDictionary(run => run.Key, run => string.Join(' ', run));
+}

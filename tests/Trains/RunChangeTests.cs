@@ -1,0 +1,28 @@
+using Morningline.Railway;
+using Morningline.Trains;
+using static Morningline.Railway.LineDir;
+
+namespace Tests.Trains;
+
+public class RunChangeTests : TrainsTest
+{
+    [Fact]
+    public void A_change_that_fails_leaves_its_trains_as_they_were_and_the_others_alone()
+    {
+        Staff[] runs = Timetable(
+            new("Waiting", "local", FW, [], [], Nowhere, new(SNType.Waiting, [new([0], 3)])),
+            new("Coming", "local", FW, [], [], Nowhere, new(SNType.Coupling, [])),
+            new("Going on", "local", FW, [], [], Nowhere, new(SNType.Normal, [new([0], 3)])),
+            new("Afterwards", "local", FW, [], [], Nowhere));
+        TrainManager trains = new(null);
+        trains.trainList.AddRange(runs.Take(3).Select((run, i) => new Train(trains, run, new(Track, Front - 1000 * i), FW, [Set("KT22600-2D")])));
+        Train[] before = [.. trains.trainList];
+
+        // The one that comes has no train ahead of it.
+        trains.Change([before[0], before[1]]);
+        trains.Change([before[2]]);
+        trains.FixedStepLite();
+        Assert.Equal([before[0], before[1]], trains.trainList.Take(2));
+        Assert.Equal(["Afterwards"], trains.trainList.Skip(2).Select(train => train.StaffName));
+    }
+}
