@@ -44,13 +44,7 @@ static class MainScene
             SceneObject turnout = new($"Turnout {i}", tongues);
             turnout.Add<BPoint>().tongue = [.. Enumerable.Range(0, RailsATurnout).Select(rail => new SceneObject($"Rail {rail}", turnout).Transform)];
         }
-        SceneObject overlay = new("Overlay", null, ui: true);
-        overlay.Add<Canvas>();
-        CanvasSystem canvasSystem = overlay.Add<CanvasSystem>();
-        canvasSystem.circuitGraph = new SceneObject("CircuitGraph", overlay).Add<ZVLine2DSystem>();
-
-        CanvasLoading textLoading = Screen<CanvasLoading>("Loading");
-        textLoading.progress = new SceneObject("Progress", textLoading.Object).Add<Text>();
+        new SceneObject("Texts").Add<LTextLocalizerCore>();
 
         SceneObject eye = new("Main camera");
         ZVViewFrustum frustum = eye.Add<ZVViewFrustum>();
@@ -58,31 +52,19 @@ static class MainScene
         frustum.camera.IsMain = true;
 
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();
-        general.canvasSystem = canvasSystem;
-        general.textLoading = textLoading;
-        general.cockpitCanvas = [Cockpit()];
+        general.canvasSystem = OverlayScreen.Build();
+        general.canvasMenu = MenuScreen.Build();
+        general.canvasResult = ResultScreen.Build();
+        general.textLoading = LoadingScreen.Build();
+        general.cockpitCanvas = [CabScreen.Build()];
         general.frustum = frustum;
+        general.StopMarker = Markers.StopMarker();
+        general.craft = Craft.Build();
+        general.worldArea = new("WorldArea");
         general.formations = new("Formations");
         general.sigLights = new SceneObject("SigLights").Transform;
+        general.signalLamps = SignalHeads.Lamps;
         general.CircuitLine = Templates.Find("CircuitLine")!.Get<CircuitLine>()!;
         general.CircuitLineWText = Templates.Find("CircuitLineWText")!.Get<CircuitLine>()!;
-    }
-
-    static CockpitTB Cockpit()
-    {
-        CockpitTB cockpit = Screen<CockpitTB>("Cockpit");
-        cockpit.mascon = new SceneObject("Mascon", cockpit.Object).Add<MasconTBStandard>();
-        cockpit.reverser = new SceneObject("Reverser", cockpit.Object).Add<Reverser>();
-        cockpit.hornPedal = new SceneObject("Horn", cockpit.Object).Add<HornPedal>();
-        cockpit.sounds = new(new SceneObject("Sounds", cockpit.Object).Add<LKTCockpitSounds>());
-        return cockpit;
-    }
-
-    /// <summary>A screen that stays hidden until it is needed.</summary>
-    static T Screen<T>(string name) where T : Component, new()
-    {
-        SceneObject screen = new(name, null, ui: true) { Active = false };
-        screen.Add<Canvas>();
-        return screen.Add<T>();
     }
 }

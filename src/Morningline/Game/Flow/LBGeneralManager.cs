@@ -11,6 +11,10 @@ public sealed class LBGeneralManager : Component
 
     public CanvasSystem canvasSystem { get; set; } = null!;
 
+    public CanvasMenu canvasMenu { get; set; } = null!;
+
+    public CanvasResult canvasResult { get; set; } = null!;
+
     public CanvasLoading textLoading { get; set; } = null!;
 
     /// <summary>The cab screens; every train is driven from the first one.</summary>
@@ -18,6 +22,14 @@ public sealed class LBGeneralManager : Component
 
     /// <summary>What the main camera sees.</summary>
     public ZVViewFrustum frustum { get; set; } = null!;
+
+    public BStopMarker StopMarker { get; set; } = null!;
+
+    /// <summary>The flying craft with its screen.</summary>
+    public SceneObject craft { get; set; } = null!;
+
+    /// <summary>The object below which the tiles of the landscape lie.</summary>
+    public SceneObject worldArea { get; set; } = null!;
 
     /// <summary>The object below which the train sets wait for a train.</summary>
     public SceneObject formations { get; set; } = null!;
@@ -31,12 +43,9 @@ public sealed class LBGeneralManager : Component
     /// <summary>The signals' lamps, one child a signal, in the order of the tables.</summary>
     public Transform sigLights { get; set; } = null!;
 
+    /// <summary>Makes the lamps of a signal head.</summary>
+    public Func<SigType, SceneObject, BSigLight> signalLamps { get; set; } = null!;
+
     /// <summary>The lamps of the next signal, which has a head of this type.</summary>
-    public BSigLight SigLights(SigType type)
-    {
-        SceneObject head = new($"{type}", sigLights.Object);
-        BSigLight lights = head.Add<BSigLight>();
-        lights.Light = [.. Enumerable.Range(0, type.LampCount()).Select(lamp => new SceneObject($"Lamp {lamp}", head).Transform)];
-        return lights;
-    }
+    public BSigLight SigLights(SigType type) => signalLamps(type, sigLights.Object);
 }

@@ -1,0 +1,98 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>What all screens share: colours, sizes, and the parts that they are put together from. Canvas units, from a window 720 high.</summary>
+static class Look
+{
+    public const float Gap = 8;
+    public const float WideGap = 12;
+
+    /// <summary>How far panels keep from the window's edge.</summary>
+    public const float Edge = 24;
+
+    public const float LabelSize = 12;
+    public const float BodySize = 15;
+    public const float TitleSize = 20;
+    public const float TimeSize = 27;
+
+    const float Corner = 10;
+
+    public static readonly Color Glass = Color.Rgb(12, 17, 23, 0.74f);
+    public static readonly Color DeepGlass = Color.Rgb(12, 17, 23, 0.84f);
+    public static readonly Color Hairline = Color.White.WithAlpha(0.1f);
+    public static readonly Color Bright = Color.Rgb(244, 246, 248);
+    public static readonly Color Dim = Color.Rgb(169, 180, 191);
+
+    /// <summary>"Press me", or "chosen".</summary>
+    public static readonly Color Press = Color.Rgb(92, 200, 214);
+    public static readonly Color OnPress = Color.Rgb(12, 17, 23);
+
+    /// <summary>The canvas of a screen. Those of a higher order lie in front.</summary>
+    public static SceneObject Screen(string name, int order, bool active)
+    {
+        SceneObject screen = new(name, null, ui: true) { Active = active };
+        screen.Add<Canvas>().Order = order;
+        return screen;
+    }
+
+    /// <summary>Hangs an object at a corner, an edge or the middle of its parent: (0, 0) is lower left, (1, 1) upper right. Positions count from there.</summary>
+    public static UiRect Place(this SceneObject placed, Vector2 anchor, Vector2 position, Vector2 size)
+    {
+        UiRect rect = placed.Rect;
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = anchor;
+        rect.AnchoredPosition = position;
+        rect.SizeDelta = size;
+        return rect;
+    }
+
+    /// <summary>Lets an object fill its parent but for a margin.</summary>
+    public static UiRect Fill(this SceneObject placed, float margin = 0)
+    {
+        UiRect rect = placed.Rect;
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.AnchoredPosition = Vector2.Zero;
+        rect.SizeDelta = new(-2 * margin);
+        return rect;
+    }
+
+    /// <summary>A sheet of dark glass.</summary>
+    public static Image Panel(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, Color? color = null)
+    {
+        Image panel = new SceneObject(name, parent).Add<Image>();
+        panel.Object.Place(anchor, position, size);
+        panel.Color = color ?? Glass;
+        panel.Corner = Corner;
+        panel.Border = 1;
+        panel.BorderColor = Hairline;
+        return panel;
+    }
+
+    public static Text Label(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, float height, Color color, Align align = Align.Left, bool bold = false)
+    {
+        Text label = new SceneObject(name, parent).Add<Text>();
+        label.Object.Place(anchor, position, size);
+        label.CatchesPointers = false;
+        (label.Size, label.Color, label.Align, label.Bold) = (height, color, align, bold);
+        return label;
+    }
+
+    /// <summary>Gives a text what its key stands for in the player's language.</summary>
+    public static Text Says(this Text label, string key)
+    {
+        label.Value = key;
+        label.Object.Add<LTextLocalizer>();
+        return label;
+    }
+
+    /// <summary>Makes a panel answer to pointers: it turns paler while it is held.</summary>
+    public static T Button<T>(this Image panel) where T : ZVPointerHandler, new()
+    {
+        panel.Object.Add<PressTone>();
+        return panel.Object.Add<T>();
+    }
+}

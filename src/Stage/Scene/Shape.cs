@@ -1,0 +1,32 @@
+using Stage.Ui;
+
+namespace Stage.Scene;
+
+/// <summary>Puts a mesh together from flat pieces.</summary>
+public sealed class Shape
+{
+    readonly List<Corner> corners = [];
+
+    /// <summary>A flat piece with four corners, listed clockwise as one looks at its front.</summary>
+    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
+    {
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
+        foreach (Vector3 corner in (ReadOnlySpan<Vector3>)[a, b, c, a, c, d])
+            corners.Add(new(corner, normal, color));
+        return this;
+    }
+
+    /// <summary>A block between two opposite corners, with each face turned outwards.</summary>
+    public Shape Box(Vector3 min, Vector3 max, Color color)
+    {
+        Vector3 At(int x, int y, int z) => new(x == 0 ? min.X : max.X, y == 0 ? min.Y : max.Y, z == 0 ? min.Z : max.Z);
+        Quad(At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0), color);
+        Quad(At(1, 0, 1), At(1, 1, 1), At(0, 1, 1), At(0, 0, 1), color);
+        Quad(At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0), color);
+        Quad(At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1), color);
+        Quad(At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0), color);
+        return Quad(At(0, 0, 1), At(0, 0, 0), At(1, 0, 0), At(1, 0, 1), color);
+    }
+
+    public Mesh Mesh() => new([.. corners]);
+}

@@ -1,0 +1,34 @@
+using Stage.Ui;
+
+namespace Stage.Scene;
+
+/// <summary>One corner of a triangle: its place, the direction that its surface faces, and its colour.</summary>
+public readonly record struct Corner(Vector3 Position, Vector3 Normal, Color Color);
+
+/// <summary>A body of triangles, three corners each. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
+public sealed class Mesh(Corner[] corners)
+{
+    public Corner[] Corners { get; } = corners;
+}
+
+/// <summary>Shows a mesh at its object's place, in daylight and haze.</summary>
+public sealed class Solid : Component
+{
+    static readonly List<Solid> standing = [];
+
+    public Mesh? Mesh { get; set; }
+
+    /// <summary>Whether it gives light of its own, as a lamp does: neither shade nor haze takes its colour.</summary>
+    public bool Glows { get; set; }
+
+    /// <summary>Every running solid.</summary>
+    internal static IReadOnlyList<Solid> Standing => standing;
+
+    protected internal override void OnRunning(bool running)
+    {
+        if (running)
+            standing.Add(this);
+        else
+            standing.Remove(this);
+    }
+}
