@@ -30,7 +30,6 @@ public sealed class World
     public static World Load()
     {
         MainThread.Claim();
-        ShippedTexts.Register();
         MainScene.Register();
         Wait(Scenes.Load("Main"));
         return new(Scenes.Find("General")!.Get<LBGeneralManager>()!);

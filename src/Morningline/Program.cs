@@ -1,3 +1,4 @@
+using Morningline.Game;
 using Morningline.Sets;
 using Stage.Device;
 using Stage.Drawing;
@@ -9,7 +10,8 @@ MainThread.Claim();
 Preferences.Open(Player.DataFolder("Morningline"));
 Loop.Screen = new Window("Morningline");
 Mixer.Output = new Speakers();
-SceneObject.Build("Boot", BootScene.Lay, ui: true);
+MainScene.Register();
+SceneObject.Build("Boot", BootScene.Lay, ui: true).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
 
 // The benchmark of the start waits for the first frame and asks for no more.
 bool oneFrame = args is ["--one-frame"];

@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
@@ -132,7 +133,7 @@ public class FormationTests : TrainsTest
     [Fact]
     public void All_sets_are_loaded_while_the_screen_says_so()
     {
-        LTrainManager loader = new(new(Loaded), []);
+        LTrainManager loader = new(new(Loaded), TrainTypeList.list());
         List<string> texts = [];
         for (Task load = loader.Load(General); !load.IsCompleted; Loop.Frame())
             texts.Add(General.textLoading.progress.Value);

@@ -11,6 +11,9 @@ namespace Morningline.Sets;
 /// <summary>The scene in which the game takes place: the objects that the railway's tables bind to, and the templates that they copy.</summary>
 static class MainScene
 {
+    /// <summary>The address of the scene that loads and runs the game by itself.</summary>
+    public const string Game = "Game";
+
     const int Turnouts = 363;
     const int RailsATurnout = 2;
 
@@ -31,12 +34,14 @@ static class MainScene
             sign.Add<PopGateDistance>();
             sign.Child("Text", text => text.Add<WorldText>().Size = 3);
         });
+        ShippedTexts.Register();
         TrainTemplates.Register();
         TrainSamples.Register();
-        Scenes.Register("Main", Layout);
+        Scenes.Register("Main", () => Layout());
+        Scenes.Register(Game, () => Layout().Object.Add<BGeneralManager>());
     }
 
-    static void Layout()
+    static LBGeneralManager Layout()
     {
         SceneObject tongues = new("TongueOrdered");
         for (int i = 0; i < Turnouts; i++)
@@ -51,6 +56,10 @@ static class MainScene
         frustum.camera = eye.Add<Camera>();
         frustum.camera.IsMain = true;
 
+        SceneObject sun = new("Sun");
+        sun.Add<ZVWeather>();
+        sun.Add<Sky>();
+
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();
         general.canvasSystem = OverlayScreen.Build();
         general.canvasMenu = MenuScreen.Build();
@@ -64,7 +73,15 @@ static class MainScene
         general.formations = new("Formations");
         general.sigLights = new SceneObject("SigLights").Transform;
         general.signalLamps = SignalHeads.Lamps;
+        general.buildLandscape = Landscape.Build;
+        new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>
+        {
+            foreach (CockpitTB screen in general.cockpitCanvas)
+                screen.Layout(orientation, duration);
+            general.canvasSystem.Layout(orientation, duration);
+        };
         general.CircuitLine = Templates.Find("CircuitLine")!.Get<CircuitLine>()!;
         general.CircuitLineWText = Templates.Find("CircuitLineWText")!.Get<CircuitLine>()!;
+        return general;
     }
 }

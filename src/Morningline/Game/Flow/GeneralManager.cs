@@ -8,13 +8,17 @@ using Stage.Scene;
 namespace Morningline.Game;
 
 /// <summary>Owns the game: moves the world on, begins and ends scenarios, and keeps the point of view from which the world is drawn.</summary>
-public sealed class GeneralManager : ITrainWatcher
+public sealed class GeneralManager
 {
     /// <summary>A long step is worth so many fixed ones.</summary>
     const int CoarseSteps = 60;
 
     /// <summary>A scenario begins so many seconds before its time.</summary>
     const float LeadIn = 5;
+
+    /// <summary>Where the flying craft starts: a main line, and the metres along it.</summary>
+    const string defLine = "奈良線";
+    const double defPos = 9000;
 
     /// <summary>The floating origin: whatever moves is placed relative to it, so that nothing trembles far out.</summary>
     public static ZLocInfo LI;
@@ -23,17 +27,27 @@ public sealed class GeneralManager : ITrainWatcher
     readonly LTrainManager loaded;
     readonly TrackManager tkm;
     readonly StationManager stm;
+    readonly WorldArea wam;
+    readonly PremireManager prm;
+    readonly UFO ufo;
     int frame;
 
     public GeneralManager(LBGeneralManager scene, LTrainManager loaded)
     {
         this.scene = scene;
         this.loaded = loaded;
+        wam = new(scene.worldArea.Transform);
+        prm = new(scene.cockpitCanvas);
         tkm = new(loaded.rl.trackList);
         stm = new(loaded.rl.lsm);
         stm.SortRCI();
-        tnm = new(scene.frustum) { Watcher = this };
+        tnm = new(scene.frustum) { Watcher = new CabWatcher(this, scene) };
+        tnm.TrainRefreshed += _ => RefreshViews();
         srm = new(loaded.staffList);
+        ufo = new(scene.craft, StartLine(), defPos);
+        scene.canvasSystem.SetActions(CallMenu, SetPremire, FFManager.SetSpeed, FFManager.Toggle);
+        scene.canvasMenu.SetAction(srm, Resume, Play);
+        scene.canvasResult.SetActions(srm, CallMenu, Play);
     }
 
     public TrainManager tnm { get; }
@@ -52,10 +66,22 @@ public sealed class GeneralManager : ITrainWatcher
         li.SetToTransform(transform, reverse);
     }
 
+    /// <summary>Everything is loaded: the menu opens.</summary>
+    public void First()
+    {
+        scene.canvasSystem.Object.Active = true;
+        scene.formations.Active = false;
+        scene.textLoading.Object.Active = false;
+        ufo.Calibrate(true);
+        scene.canvasMenu.On(srm, null);
+    }
+
     /// <summary>Begins the railway's day: every track is free, and every train stands where it begins.</summary>
     public void BeginDay()
     {
         TimeManager.Reset();
+        scene.canvasSystem.Reset();
+        wam.Reset();
         tkm.LoadScenario();
         stm.LoadScenario();
         foreach (Point turnout in loaded.rl.pointList)
@@ -68,6 +94,7 @@ public sealed class GeneralManager : ITrainWatcher
     public async Task LoadScenario(Scenario scenario)
     {
         scene.textLoading.Text = "Scenario Loading...";
+        scene.textLoading.Object.Active = true;
         Clock.FrameRate = 15;
         await MainThread.Delay(100);
         si = new(scenario, this);
@@ -79,8 +106,10 @@ public sealed class GeneralManager : ITrainWatcher
         FFManager.mode = FFManager.Mode.Single;
         Clock.Scale = 1;
         Clock.FrameRate = 60;
-        if (tnm.trainList.Find(train => train.staffInfo.staff == scenario.staff) is { } train)
-            Follow(train);
+        foreach (CockpitTB screen in scene.cockpitCanvas)
+            screen.scenarioInfo = si;
+        SetPremire(tnm.trainList.Find(train => train.staffInfo.staff == scenario.staff) as PremireCandi ?? ufo);
+        RefreshViews();
         paused = false;
     }
 
@@ -88,19 +117,14 @@ public sealed class GeneralManager : ITrainWatcher
     {
         if (paused)
             return;
-        if (FFManager.view)
-        {
-            for (int i = 0; i < FFManager.Speed; i++)
-            {
-                TimeManager.FixedStep(Clock.Step);
-                if (frame++ % stm.div == 0)
-                    stm.Run();
-                tnm.FixedStep(Clock.Step);
-            }
-            return;
-        }
         for (int i = 0; i < FFManager.Speed; i++)
-            CoarseStep(CoarseSteps * Clock.Step);
+        {
+            if (FFManager.view)
+                FineStep();
+            else
+                CoarseStep(CoarseSteps * Clock.Step);
+        }
+        ufo.FixedStep(frame, Clock.Step);
     }
 
     /// <summary>A step in which the stations work too.</summary>
@@ -124,36 +148,100 @@ public sealed class GeneralManager : ITrainWatcher
             return;
         stm.FrameUpdate();
         tnm.FrameUpdate();
+        if (tnm.stop is { } mark)
+            scene.StopMarker.SetTrans(mark.li);
+        ufo.FrameUpdate();
+        prm.UpdateUI();
+        wam.FrameUpdate();
     }
 
     /// <summary>Ends the running scenario.</summary>
     /// <param name="updated">Whether its score is the best one now.</param>
     public void Finished(bool updated)
     {
+        if (si is null)
+            return;
+        scene.canvasResult.On(si, updated);
         si = null;
-        paused = true;
-        tnm.Paused(true);
+        Pause(true);
     }
 
-    public void Follow(Train train)
+    /// <summary>Gives the focus to a vehicle.</summary>
+    public void SetPremire(PremireCandi candidate)
     {
-        tnm.trainList.Find(other => other.isPremire)?.SetPremire(false);
-        train.SetPremire(true);
+        prm.SetPremire(candidate);
+        if (candidate is Train train)
+            scene.StopMarker.SetPos(train);
     }
 
-    void ITrainWatcher.Ran(Train train, double ds) => si?.Run(ds, train.ato.ApplyATS, train.physics.accel);
+    void FineStep()
+    {
+        TimeManager.FixedStep(Clock.Step);
+        if (frame++ % stm.div == 0)
+            stm.Run();
+        tnm.FixedStep(Clock.Step);
+    }
 
-    void ITrainWatcher.Held(Train train) { }
+    /// <summary>Loads a scenario that the player has chosen. If that fails, the menu comes back and says so.</summary>
+    async void Play(Scenario scenario)
+    {
+        scene.canvasMenu.Object.Active = false;
+        Pause(true);
+        try
+        {
+            await LoadScenario(scenario);
+            scene.formations.Active = true;
+            Resume();
+            // The first frames of the new view are drawn behind the loading screen.
+            await MainThread.Delay(300);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"{scenario} can't be loaded: {fault}");
+            (si, Clock.Scale, Clock.FrameRate) = (null, 1, 60);
+            Pause(true);
+            scene.canvasMenu.On(srm, null, fault.Message);
+        }
+        scene.textLoading.Object.Active = false;
+    }
 
-    void ITrainWatcher.Arrived(Train train) => si?.Stopped(train.ato.stopOP.calcDist);
+    void CallMenu()
+    {
+        Pause(true);
+        scene.canvasMenu.On(srm, si);
+    }
 
-    void ITrainWatcher.Finished(Train train) => si?.Finished();
+    void Resume()
+    {
+        scene.canvasMenu.Object.Active = false;
+        Pause(false);
+    }
 
-    void ITrainWatcher.Closes(Train train) => FFManager.SetSpeed(0);
+    void Pause(bool value)
+    {
+        paused = value;
+        ufo.Pause(value);
+        tnm.Paused(value);
+    }
 
-    void ITrainWatcher.Departs(Train train) => FFManager.SetSpeed(0);
+    /// <summary>Tells the view buttons which vehicles there are. While hours pass nobody asks.</summary>
+    void RefreshViews()
+    {
+        if (FFManager.mode >= FFManager.Mode.Skipping)
+            return;
+        Train? chosen = tnm.trainList.Find(train => train.isPremire);
+        IEnumerable<PremireCandi> first = chosen is null ? [] : [chosen];
+        scene.canvasSystem.ViewManager.TrainRefreshed([.. first, .. tnm.trainList.Where(train => train != chosen), ufo]);
+    }
 
-    void ITrainWatcher.Prohibited(Train train) => si?.Prohibition();
+    Line StartLine()
+    {
+        Line[] lines = loaded.rl.mainLineList;
+        if (Array.Find(lines, line => line.name == defLine) is { } found)
+            return found;
+        Log.Error($"There is no main line {defLine}, so the flying craft starts on {lines[0].name}.");
+        return lines[0];
+    }
 
     /// <summary>Lets the hours pass without anyone watching, in ever shorter steps.</summary>
     async Task Skip(float target)

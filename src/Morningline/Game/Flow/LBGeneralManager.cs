@@ -43,6 +43,9 @@ public sealed class LBGeneralManager : Component
     /// <summary>The signals' lamps, one child a signal, in the order of the tables.</summary>
     public Transform sigLights { get; set; } = null!;
 
+    /// <summary>Lays out the landscape below an object, once the railway is there.</summary>
+    public Action<LRailway.LCRailway, SceneObject> buildLandscape { get; set; } = null!;
+
     /// <summary>Makes the lamps of a signal head.</summary>
     public Func<SigType, SceneObject, BSigLight> signalLamps { get; set; } = null!;
 

@@ -7,7 +7,7 @@ using Stage.Scene;
 namespace Morningline.Trains;
 
 /// <summary>One train that runs one timetabled run. The player's is one like all others, but for being in focus.</summary>
-public sealed class Train
+public sealed class Train : PremireCandi
 {
     /// <summary>The outermost axles stand this far from the ends, in metres.</summary>
     const float Overhang = 3.1f;
@@ -166,6 +166,7 @@ public sealed class Train
         if (value)
         {
             omission = false;
+            fm.Cockpit.SetPremire(this);
             tm.stop = staffInfo.stopInfo.Stop(this);
         }
         else
@@ -174,6 +175,10 @@ public sealed class Train
         }
         clipper.ForceVisible(value);
     }
+
+    public bool ContailsPCID(int id) => fm.InfoList.Any(set => set.formation.opeID == id);
+
+    public void UpdateUI() => fm.Cockpit.Run(this);
 
     public void ForceUnvisible(bool v) => clipper.ForceUnvisible(v);
 
@@ -326,6 +331,7 @@ public sealed class Train
         MasconTBStandard mascon = fm.Cockpit.mascon;
         if (mascon.reqManual)
         {
+            fm.Cockpit.CancelAuto();
             omission = false;
             ato.mode = ATO.Mode.Manual;
         }

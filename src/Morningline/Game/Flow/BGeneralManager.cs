@@ -1,0 +1,46 @@
+using Morningline.Data;
+using Morningline.Railway;
+using Morningline.Trains;
+using Stage.Device;
+using Stage.Motion;
+using Stage.Scene;
+
+namespace Morningline.Game;
+
+/// <summary>Loads the game behind its loading screen, opens the menu, and from then on drives the game step by step.</summary>
+public sealed class BGeneralManager : Component
+{
+    /// <summary>A frame is drawn within so many milliseconds.</summary>
+    const double FrameTime = 20;
+
+    /// <summary>The game; none until everything is loaded.</summary>
+    public GeneralManager? gm { get; private set; }
+
+    protected override void Start() => Load(Object.Get<LBGeneralManager>()!);
+
+    protected override void FixedUpdate() => gm?.FixedStep();
+
+    protected override void Update() => gm?.FrameUpdate();
+
+    /// <summary>A fault leaves the loading screen, which then says what has gone wrong.</summary>
+    async void Load(LBGeneralManager scene)
+    {
+        scene.textLoading.Text = "Loading Tracks...";
+        scene.textLoading.Object.Active = true;
+        Display.NeverSleep = true;
+        await MainThread.Delay(FrameTime);
+        try
+        {
+            LTrainManager loaded = new(new(new LRailway(scene)), TrainTypeList.list());
+            await loaded.Load(scene);
+            scene.buildLandscape(loaded.rl, scene.worldArea);
+            gm = new(scene, loaded);
+            gm.First();
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The game can't be loaded: {fault}");
+            scene.textLoading.Text = fault.Message;
+        }
+    }
+}
