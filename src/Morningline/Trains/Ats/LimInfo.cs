@@ -36,18 +36,9 @@ public abstract partial class ATO
                 return;
             }
             ato.FlatLim.Calc();
-            Begin();
             ApplyATS = ato.FlatLim.ApplyATS;
             Notch = ato.FlatLim.Notch;
-            Min(ato.atsOP, altitude);
-            Min(ato.stopOP, altitude);
-            foreach (LimPattern<Limit> limit in ato.limPs)
-                Min(limit, altitude);
-            ForgetLimits();
-            foreach (LimPattern<Circuit> circuit in ato.circuitPs)
-                if (circuit.lim != 0)
-                    Min(circuit, altitude);
-            ForgetCircuit();
+            FindLowest(altitude, full: true);
         }
 
         /// <summary>The speed alone, for a train that nobody watches.</summary>
@@ -55,16 +46,7 @@ public abstract partial class ATO
         {
             ato.Calc4Mode();
             ato.FlatLim.RunLite();
-            Begin();
-            MinLite(ato.atsOP, altitude);
-            MinLite(ato.stopOP, altitude);
-            foreach (LimPattern<Limit> limit in ato.limPs)
-                MinLite(limit, altitude);
-            ForgetLimits();
-            foreach (LimPattern<Circuit> circuit in ato.circuitPs)
-                if (circuit.lim != 0)
-                    MinLite(circuit, altitude);
-            ForgetCircuit();
+            FindLowest(altitude, full: false);
         }
 
         /// <summary>How far the train may go in one light step.</summary>
@@ -76,38 +58,38 @@ public abstract partial class ATO
 
         public override string ToString() => isPattern ? $"{pattern:f1} → {dest:f1}" : $"{LimRef?.Lim:f0}km/h";
 
-        void Begin()
+        void FindLowest(double altitude, bool full)
         {
             LimRef = ato.FlatLim;
             pattern = ato.FlatLim.Lim;
+            Min(ato.atsOP, altitude, full);
+            Min(ato.stopOP, altitude, full);
+            foreach (LimPattern<Limit> limit in ato.limPs)
+                Min(limit, altitude, full);
+            ForgetLimits();
+            foreach (LimPattern<Circuit> circuit in ato.circuitPs)
+                if (circuit.lim != 0)
+                    Min(circuit, altitude, full);
+            ForgetCircuit();
         }
 
-        void Min(ATOPattern candidate, double altitude)
+        void Min(ATOPattern candidate, double altitude, bool full)
         {
-            candidate.VRef(altitude);
-            Govern(candidate);
+            if (full)
+                candidate.VRef(altitude);
+            else if (candidate.lim < pattern)
+                candidate.VRefLite(altitude);
+            else
+                // A train may always run faster before a target than at it.
+                return;
+            if (candidate.Lim < pattern)
+                (pattern, dest, LimRef) = (candidate.Lim, candidate.lim, candidate);
+            if (!full)
+                return;
             candidate.Calc();
             ApplyATS |= candidate.ApplyATS;
             if (candidate.Notch.serial < Notch.serial)
                 Notch = candidate.Notch;
-        }
-
-        void MinLite(ATOPattern candidate, double altitude)
-        {
-            // A train may always run faster before a target than at it.
-            if (candidate.lim >= pattern)
-                return;
-            candidate.VRefLite(altitude);
-            Govern(candidate);
-        }
-
-        void Govern(ATOPattern candidate)
-        {
-            if (candidate.Lim >= pattern)
-                return;
-            pattern = candidate.Lim;
-            dest = candidate.lim;
-            LimRef = candidate;
         }
 
         void ForgetLimits() => ato.limPs.RemoveAll(static limit => limit.destInfo.absoluteDist < Passed);
