@@ -1,4 +1,9 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Morningline.Data;
 using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Sets;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
@@ -65,9 +70,38 @@ public sealed class LocalisationTests : StageTest
     {
         ShippedTexts.Register();
         Assert.Equal(Keys("en"), Keys("ja"));
+    }
 
-        static IEnumerable<string> Keys(string code) =>
-            Templates.Text($"Strings/{code}.lproj/Localizable")!.Split('\n').Where(line => line.Contains(" = \"")).Select(line => line.Split(" = ")[0]);
+    [Fact]
+    public void Whatever_the_game_looks_up_has_an_entry()
+    {
+        MainScene.Register();
+        HashSet<string> entries = [.. Keys("en")];
+        // Without a table, every text stays the key that it is made from.
+        Templates.RegisterText("Strings/en.lproj/Localizable", () => "");
+        Player.Language = "en";
+        Result(Scenes.Load("Main"));
+        LRailway railway = new(Scenes.Find("General")!.Get<LBGeneralManager>()!);
+        IEnumerable<string> wanted =
+        [
+            .. Scenes.Roots.SelectMany(root => root.GetDownwards<LTextLocalizer>(inactiveToo: true)).Select(label => label.Object.Get<Text>()!.Value),
+            .. railway.lsm.list.Select(station => station.nameLocalized),
+            .. TrainTypeList.list().Select(type => type.name),
+            .. KeysInCode(entries),
+        ];
+        Assert.Equal([], wanted.Except(entries));
+    }
+
+    static IEnumerable<string> Keys(string code) =>
+        Templates.Text($"Strings/{code}.lproj/Localizable")!.Split('\n').Where(line => line.Contains(" = \"")).Select(line => line.Split(" = ")[0]);
+
+    /// <summary>Everything in the game's code that looks like a key: its first word is that of a known one.</summary>
+    static IEnumerable<string> KeysInCode(IEnumerable<string> known, [CallerFilePath] string here = "")
+    {
+        string families = string.Join('|', known.Where(key => char.IsLower(key[0])).Select(key => key.Split('_')[0]).Distinct());
+        Regex key = new($"\"((?:{families})_[A-Za-z_]*[A-Za-z])\"");
+        return Directory.EnumerateFiles(Path.Combine(here, "../../../src/Morningline"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => key.Matches(File.ReadAllText(file))).Select(match => match.Groups[1].Value);
     }
 
     [Fact]

@@ -9,16 +9,6 @@ public sealed class DrawingTests : CanvasTest
 {
     readonly string file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
 
-    /// <summary>A test that needs a screen to open its window on.</summary>
-    sealed class ScreenFactAttribute : FactAttribute
-    {
-        public ScreenFactAttribute()
-        {
-            if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
-                Skip = "There is no screen.";
-        }
-    }
-
     public override void Dispose()
     {
         File.Delete(file);

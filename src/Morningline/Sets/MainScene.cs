@@ -70,10 +70,14 @@ static class MainScene
         general.StopMarker = Markers.StopMarker();
         general.craft = Craft.Build();
         general.worldArea = new("WorldArea");
-        general.formations = new("Formations");
+        general.formations = new("Formations") { Active = false };
         general.sigLights = new SceneObject("SigLights").Transform;
         general.signalLamps = SignalHeads.Lamps;
-        general.buildLandscape = Landscape.Build;
+        general.buildLandscape = (railway, root) =>
+        {
+            Landscape.Build(railway, root);
+            MarkerTongues.Lay(railway.pointList, tongues);
+        };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>
         {
             foreach (CockpitTB screen in general.cockpitCanvas)

@@ -7,6 +7,10 @@ namespace Stage.Drawing;
 /// <summary>Draws what a camera sees, and then whatever lies over its image.</summary>
 sealed class CameraPainter(Brush brush, CanvasPainter canvases)
 {
+    /// <summary>So many metres ahead, the near part of the world ends and the far part begins.</summary>
+    const float Border = 30;
+
+    readonly WorldPainter world = new();
     readonly SignPainter signs = new(brush);
     readonly StripPainter strips = new(brush);
 
@@ -20,13 +24,29 @@ sealed class CameraPainter(Brush brush, CanvasPainter canvases)
         strips.Paint();
     }
 
+    /// <summary>
+    /// The far part of the world first, and the near part over it: over the whole distance at once,
+    /// depths are too coarse to tell a distant window from its wall.
+    /// </summary>
     void PaintWorld(Camera camera)
     {
-        ForgetDepth();
+        brush.Flush();
         Rlgl.EnableDepthTest();
-        Matrix4x4 lens = Lens(camera);
+        float border = Math.Clamp(Border, camera.Near, camera.Far);
+        if (border < camera.Far)
+            PaintPart(camera, new(camera, border, camera.Far), background: true);
+        // They overlap a little, so that no gap shows between them.
+        if (border > camera.Near)
+            PaintPart(camera, new(camera, camera.Near, border * 1.005f), background: border == camera.Far);
+        Rlgl.DisableDepthTest();
+    }
+
+    void PaintPart(Camera camera, in Lens lens, bool background)
+    {
+        ForgetDepth();
+        world.Paint(camera, lens, background);
         signs.Paint(camera, lens);
-        brush.View(Matrix4x4.CreateTranslation(-camera.Transform.Position) * lens);
+        brush.View(Matrix4x4.CreateTranslation(-lens.Eye) * lens.ToScreen);
         // What lies on a canvas lies in one plane: its order decides, not the depth.
         Rlgl.DisableDepthMask();
         foreach (Canvas canvas in Canvas.BackToFront)
@@ -34,27 +54,13 @@ sealed class CameraPainter(Brush brush, CanvasPainter canvases)
                 canvases.PaintInWorld(canvas);
         brush.Flush();
         Rlgl.EnableDepthMask();
-        Rlgl.DisableDepthTest();
     }
 
-    /// <summary>What the camera before has drawn lies behind everything that this one sees.</summary>
+    /// <summary>What has been drawn so far lies behind everything that follows.</summary>
     static void ForgetDepth()
     {
         Rlgl.ColorMask(false, false, false, false);
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
-    }
-
-    /// <summary>Takes places in the world, as seen from the camera's own, to the screen.</summary>
-    static Matrix4x4 Lens(Camera camera)
-    {
-        float height = 1 / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-        float depth = camera.Far - camera.Near;
-        Matrix4x4 projection = new(
-            height / camera.Aspect, 0, 0, 0,
-            0, height, 0, 0,
-            0, 0, (camera.Far + camera.Near) / depth, 1,
-            0, 0, -2 * camera.Far * camera.Near / depth, 0);
-        return Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(camera.Transform.Rotation)) * projection;
     }
 }

@@ -76,9 +76,18 @@ static unsafe class Shader
         }
         """;
 
-    public static uint Load()
+    public static uint Load() => Load(Corners, Pixels);
+
+    public static uint Load(string corners, string pixels)
     {
-        fixed (byte* corners = Encoding.ASCII.GetBytes(Corners + '\0'), pixels = Encoding.ASCII.GetBytes(Pixels + '\0'))
-            return Rlgl.LoadShaderCode((sbyte*)corners, (sbyte*)pixels);
+        fixed (byte* forCorners = Encoding.ASCII.GetBytes(corners + '\0'), forPixels = Encoding.ASCII.GetBytes(pixels + '\0'))
+            return Rlgl.LoadShaderCode((sbyte*)forCorners, (sbyte*)forPixels);
+    }
+
+    /// <summary>Where a program takes one of its values.</summary>
+    public static int Slot(uint program, string name)
+    {
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
+            return Rlgl.GetLocationUniform(program, (sbyte*)text);
     }
 }

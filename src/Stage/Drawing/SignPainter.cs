@@ -1,4 +1,3 @@
-using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -10,19 +9,17 @@ sealed class SignPainter(Brush brush)
     /// <summary>Characters lower than this many pixels can't be read.</summary>
     const float Legible = 4;
 
-    /// <param name="lens">Takes places in the world, as seen from the camera's own, to the screen.</param>
-    public void Paint(Camera camera, in Matrix4x4 lens)
+    public void Paint(Camera camera, in Lens lens)
     {
-        brush.View(lens);
-        float pixelsAtOneMetre = Display.Height / 2 / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        brush.View(lens.ToScreen);
         for (int i = 0; i < WorldText.Standing.Count; i++)
         {
             WorldText sign = WorldText.Standing[i];
             if (!camera.Sees(sign.Object))
                 continue;
-            Vector3 place = sign.Transform.Position - camera.Transform.Position;
-            float ahead = Vector3.Dot(place, camera.Transform.Forward);
-            if (ahead > camera.Near && ahead < camera.Far && sign.Size * pixelsAtOneMetre > Legible * ahead)
+            Vector3 place = sign.Transform.Position - lens.Eye;
+            // A character is about as wide as it is high.
+            if (lens.Shows(place, sign.Size * sign.Value.Length / 2, Legible * sign.Value.Length))
                 brush.Text(sign.Vertices, Upright(sign.Transform, place), new(sign.Color));
         }
     }

@@ -5,7 +5,7 @@ namespace Stage.Scene;
 /// <summary>One corner of a triangle: its place, the direction that its surface faces, and its colour.</summary>
 public readonly record struct Corner(Vector3 Position, Vector3 Normal, Color Color);
 
-/// <summary>A body of triangles, three corners each. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
+/// <summary>A body of triangles, three corners each, clockwise as one looks at their front; from the back nobody sees them. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
 public sealed class Mesh(Corner[] corners)
 {
     public Corner[] Corners { get; } = corners;
@@ -15,6 +15,8 @@ public sealed class Mesh(Corner[] corners)
 public sealed class Solid : Component
 {
     static readonly List<Solid> standing = [];
+
+    int seat;
 
     public Mesh? Mesh { get; set; }
 
@@ -27,8 +29,14 @@ public sealed class Solid : Component
     protected internal override void OnRunning(bool running)
     {
         if (running)
+        {
+            seat = standing.Count;
             standing.Add(this);
-        else
-            standing.Remove(this);
+            return;
+        }
+        // The last one takes the free seat: whole landscapes come and go.
+        Solid last = standing[^1];
+        standing[last.seat = seat] = last;
+        standing.RemoveAt(standing.Count - 1);
     }
 }

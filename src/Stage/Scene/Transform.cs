@@ -36,6 +36,25 @@ public class Transform(SceneObject owner)
 
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
+    /// <summary>Takes places as seen from the object to the world.</summary>
+    internal Matrix4x4 Matrix
+    {
+        get
+        {
+            // From the object upwards: added up from the root, what lies far from it would lose the millimetres.
+            Matrix4x4 matrix = Matrix4x4.Identity;
+            for (Transform? at = this; at is not null; at = at.Parent)
+            {
+                if (at.LocalScale != Vector3.One)
+                    matrix *= Matrix4x4.CreateScale(at.LocalScale);
+                if (!at.LocalRotation.IsIdentity)
+                    matrix *= Matrix4x4.CreateFromQuaternion(at.LocalRotation);
+                matrix.Translation += at.LocalPosition;
+            }
+            return matrix;
+        }
+    }
+
     Transform? Parent => Object.Parent?.Transform;
 
     public Vector3 ToWorld(Vector3 local)

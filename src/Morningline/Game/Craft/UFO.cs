@@ -6,28 +6,78 @@ namespace Morningline.Game;
 /// <summary>The flying craft: goes where no train goes, by the tilt of the device.</summary>
 public sealed class UFO : PremireCandi
 {
+    /// <summary>
+    /// The drive follows its controller and the speed every half a second of the craft's own steps:
+    /// those of the game jump, or stand still, while time passes faster.
+    /// </summary>
+    const int StepsADrive = 30;
+
+    readonly LinePos<Line> defLP;
+    readonly SceneObject obj;
+    readonly UICockpit cockpitUI;
+    readonly UFOPhysics physics;
+    readonly UFOSounds sound;
+    bool isPremire;
+    int steps;
+
     /// <param name="root">The craft's object in the scene, with its screen.</param>
     /// <param name="line">The line on which it starts, and <paramref name="pos"/> the metres along it.</param>
     public UFO(SceneObject root, Line line, double pos)
     {
+        obj = root;
+        defLP = new(line, pos);
+        UFOBehaviour craft = root.Get<UFOBehaviour>()!;
+        cockpitUI = craft.cockpit;
+        cockpitUI.SetActions(Reset, () => Calibrate(true));
+        physics = new(craft);
+        sound = new(craft.sounds);
+        Reset();
     }
 
-    public string description => "UFO";
+    public string description => obj.Name;
 
     public int pcID => -1;
 
     public bool ContailsPCID(int id) => id == pcID;
 
-    public void SetPremire(bool value) { }
+    public void SetPremire(bool value)
+    {
+        isPremire = value;
+        obj.Active = value;
+        cockpitUI.Object.Active = value;
+        if (value)
+            physics.LookOut();
+    }
 
-    public void UpdateUI() { }
+    public void UpdateUI() => cockpitUI.Show(physics.velocity, physics.pos.y);
 
     /// <summary>Takes how the device is held now as level.</summary>
-    public void Calibrate(bool easing) { }
+    public void Calibrate(bool easing) => physics.Calibrate(easing);
 
-    public void Pause(bool value) { }
+    public void Pause(bool value)
+    {
+        physics.Pause(value);
+        sound.Pause(value);
+    }
 
-    public void FixedStep(int frame, float dt) { }
+    public void FixedStep(int frame, float dt)
+    {
+        if (!isPremire)
+            return;
+        if (steps++ % StepsADrive == 0)
+            physics.CalcAccel(StepsADrive * dt);
+        physics.Run(dt);
+    }
 
-    public void FrameUpdate() { }
+    public void FrameUpdate()
+    {
+        float speed = physics.velocity;
+        sound.UpdateSuper(speed == 0 ? 0 : physics.accel, speed);
+    }
+
+    void Reset()
+    {
+        physics.Reset(defLP);
+        sound.Reset();
+    }
 }

@@ -28,15 +28,22 @@ public sealed class GeneralManager
     readonly TrackManager tkm;
     readonly StationManager stm;
     readonly WorldArea wam;
+    readonly SignalView signals;
+    readonly WorldShift fixtures;
     readonly PremireManager prm;
     readonly UFO ufo;
     int frame;
+
+    /// <summary>The number of the scenario's train, which stays the same from run to run.</summary>
+    int playersTrain;
 
     public GeneralManager(LBGeneralManager scene, LTrainManager loaded)
     {
         this.scene = scene;
         this.loaded = loaded;
         wam = new(scene.worldArea.Transform);
+        signals = new(loaded.rl.trackList.SelectMany(track => track.routeList).SelectMany(route => route.circuitList.FW).SelectMany(circuit => circuit.Signals));
+        fixtures = new(Scenes.Find("Stations")!, Scenes.Find("TongueOrdered")!);
         prm = new(scene.cockpitCanvas);
         tkm = new(loaded.rl.trackList);
         stm = new(loaded.rl.lsm);
@@ -69,10 +76,9 @@ public sealed class GeneralManager
     /// <summary>Everything is loaded: the menu opens.</summary>
     public void First()
     {
-        scene.canvasSystem.Object.Active = true;
-        scene.formations.Active = false;
         scene.textLoading.Object.Active = false;
         ufo.Calibrate(true);
+        LookAlongTheLine();
         scene.canvasMenu.On(srm, null);
     }
 
@@ -108,7 +114,9 @@ public sealed class GeneralManager
         Clock.FrameRate = 60;
         foreach (CockpitTB screen in scene.cockpitCanvas)
             screen.scenarioInfo = si;
-        SetPremire(tnm.trainList.Find(train => train.staffInfo.staff == scenario.staff) as PremireCandi ?? ufo);
+        PremireCandi player = tnm.trainList.Find(train => train.staffInfo.staff == scenario.staff) as PremireCandi ?? ufo;
+        playersTrain = player.pcID;
+        SetPremire(player);
         RefreshViews();
         paused = false;
     }
@@ -117,7 +125,7 @@ public sealed class GeneralManager
     {
         if (paused)
             return;
-        for (int i = 0; i < FFManager.Speed; i++)
+        for (int i = 0; i < FFManager.Speed && !paused; i++)
         {
             if (FFManager.view)
                 FineStep();
@@ -153,6 +161,8 @@ public sealed class GeneralManager
         ufo.FrameUpdate();
         prm.UpdateUI();
         wam.FrameUpdate();
+        signals.FrameUpdate();
+        fixtures.FrameUpdate();
     }
 
     /// <summary>Ends the running scenario.</summary>
@@ -163,6 +173,7 @@ public sealed class GeneralManager
             return;
         scene.canvasResult.On(si, updated);
         si = null;
+        ShowCab(false);
         Pause(true);
     }
 
@@ -190,7 +201,6 @@ public sealed class GeneralManager
         try
         {
             await LoadScenario(scenario);
-            scene.formations.Active = true;
             Resume();
             // The first frames of the new view are drawn behind the loading screen.
             await MainThread.Delay(300);
@@ -207,6 +217,7 @@ public sealed class GeneralManager
 
     void CallMenu()
     {
+        ShowCab(false);
         Pause(true);
         scene.canvasMenu.On(srm, si);
     }
@@ -214,7 +225,26 @@ public sealed class GeneralManager
     void Resume()
     {
         scene.canvasMenu.Object.Active = false;
+        ShowCab(true);
         Pause(false);
+    }
+
+    /// <summary>Shows the overlay and the cab screen, which the menu and the result take the place of.</summary>
+    void ShowCab(bool value)
+    {
+        scene.canvasSystem.Object.Active = value;
+        if (prm.currentPremire is Train train)
+            train.fm.Cockpit.Object.Active = value;
+    }
+
+    /// <summary>What lies behind the menu until the player has chosen a train: the line in the first sun.</summary>
+    void LookAlongTheLine()
+    {
+        TimeManager.Reset();
+        TimeManager.FixedStep(2 * 3600);
+        ZLocInfo rails = new LineTrailer(new(StartLine(), defPos)).LI;
+        LI = new(rails.pos + new ZPoint(0, 4, 0), ZPoint.zero);
+        Camera.Main!.Transform.Rotation = rails.ToQt(false);
     }
 
     void Pause(bool value)
@@ -229,9 +259,8 @@ public sealed class GeneralManager
     {
         if (FFManager.mode >= FFManager.Mode.Skipping)
             return;
-        Train? chosen = tnm.trainList.Find(train => train.isPremire);
-        IEnumerable<PremireCandi> first = chosen is null ? [] : [chosen];
-        scene.canvasSystem.ViewManager.TrainRefreshed([.. first, .. tnm.trainList.Where(train => train != chosen), ufo]);
+        ILookup<bool, Train> trains = tnm.trainList.ToLookup(train => train.ContailsPCID(playersTrain));
+        scene.canvasSystem.ViewManager.TrainRefreshed([.. trains[true], .. trains[false], ufo]);
     }
 
     Line StartLine()

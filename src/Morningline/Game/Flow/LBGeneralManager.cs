@@ -31,7 +31,7 @@ public sealed class LBGeneralManager : Component
     /// <summary>The object below which the tiles of the landscape lie.</summary>
     public SceneObject worldArea { get; set; } = null!;
 
-    /// <summary>The object below which the train sets wait for a train.</summary>
+    /// <summary>The object below which the train sets wait for a train, out of sight.</summary>
     public SceneObject formations { get; set; } = null!;
 
     /// <summary>The template of a segment of the track diagram.</summary>

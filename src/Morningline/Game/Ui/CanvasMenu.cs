@@ -1,14 +1,112 @@
+using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Game;
 
 /// <summary>The main menu: the scenarios, the total score, the settings and the information.</summary>
 public sealed class CanvasMenu : Component
 {
+    /// <summary>The space between the widest service type and the destinations, in canvas units.</summary>
+    const float TypeGap = 34;
+
+    /// <summary>The space between the list and what went wrong.</summary>
+    const float FaultGap = 12;
+
+    MenuTab[] tabs = [];
+
+    public ScrollView scroll { get; set; } = null!;
+
+    /// <summary>Holds the rows.</summary>
+    public UiRect scenarioPanel { get; set; } = null!;
+
+    /// <summary>The template of a row.</summary>
+    public ScenarioSelector selector { get; set; } = null!;
+
+    public ZVPointerHandler Back { get; set; } = null!;
+
+    public MenuTab Scenario { get; set; } = null!;
+
+    public MenuTab Setting { get; set; } = null!;
+
+    public BSettingPanel SettingPanel { get; set; } = null!;
+
+    public MenuTab Info { get; set; } = null!;
+
+    public BInfoPanel InfoPanel { get; set; } = null!;
+
+    /// <summary>Opens the sheet of the total score.</summary>
+    public ZVPointerHandler Score { get; set; } = null!;
+
+    public Text total { get; set; } = null!;
+
+    public BScorePanel ScorePanel { get; set; } = null!;
+
+    /// <summary>Says what went wrong, on a panel of its own.</summary>
+    public Text fault { get; set; } = null!;
+
+    public SceneObject faultPanel { get; set; } = null!;
+
+    /// <summary>In the order of the scenarios.</summary>
+    public ScenarioSelector[] selectors { get; private set; } = [];
+
     /// <summary>Makes a row for each scenario, and tells what the buttons do.</summary>
-    public void SetAction(ScenarioManager scem, Action resume, Action<Scenario> loadScenario) { }
+    public void SetAction(ScenarioManager scem, Action resume, Action<Scenario> loadScenario)
+    {
+        selectors = Array.ConvertAll(scem.list, scenario =>
+            ScenarioSelector.Instantiate(selector, scenario, scenarioPanel, loadScenario, ScorePanel.On));
+        AlignDestinations();
+        Back.onClick += resume;
+        Score.onClick += () => ScorePanel.OnTotal(scem.score);
+    }
 
     /// <summary>Opens the menu. Without a running scenario there is nothing to go back to.</summary>
     /// <param name="fault">What went wrong, if that is why the menu opens.</param>
-    public void On(ScenarioManager scem, ScenarioInfo? si, string? fault = null) => Object.Active = true;
+    public void On(ScenarioManager scem, ScenarioInfo? si, string? fault = null)
+    {
+        Object.Active = true;
+        Back.Object.Active = si is not null;
+        Tell(fault);
+        total.Value = $"{scem.score.total}";
+        foreach (ScenarioSelector row in selectors)
+        {
+            row.UpdateTexts();
+            row.chosen.Active = row.scenario == si?.scenario;
+        }
+        scroll.Offset = 0;
+        ScorePanel.Object.Active = false;
+        Open(Scenario);
+    }
+
+    protected override void Awake()
+    {
+        tabs = [Scenario, Setting, Info];
+        foreach (MenuTab tab in tabs)
+            tab.onClick += () => Open(tab);
+        SettingPanel.back!.onDown += () => Open(Scenario);
+        InfoPanel.back!.onDown += () => Open(Scenario);
+    }
+
+    void Open(MenuTab opened)
+    {
+        foreach (MenuTab tab in tabs)
+            tab.Show(tab == opened);
+    }
+
+    /// <summary>Says what went wrong, if anything did; the list makes room for it.</summary>
+    void Tell(string? news)
+    {
+        faultPanel.Active = news is not null;
+        fault.Value = news ?? "";
+        UiRect list = scroll.Object.Rect;
+        list.SizeDelta = list.SizeDelta with { Y = news is null ? 0 : -(faultPanel.Rect.Size.Y + FaultGap) };
+    }
+
+    /// <summary>The destinations stand one below the other, close to the service types, whose names are much longer in some languages.</summary>
+    void AlignDestinations()
+    {
+        float widest = selectors.Max(row => row.type.Extent.X);
+        foreach (ScenarioSelector row in selectors)
+            row.dest.Object.Rect.AnchoredPosition = new(row.typeImage.Object.Rect.AnchoredPosition.X + widest + TypeGap, 0);
+    }
 }

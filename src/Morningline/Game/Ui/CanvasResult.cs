@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 
 namespace Morningline.Game;
@@ -5,10 +6,38 @@ namespace Morningline.Game;
 /// <summary>Shows how a scenario has ended.</summary>
 public sealed class CanvasResult : Component
 {
+    public ZVPointerHandler Menu { get; set; } = null!;
+
+    public ZVPointerHandler Retry { get; set; } = null!;
+
+    public ZVPointerHandler Next { get; set; } = null!;
+
+    public BScorePanel Panel { get; set; } = null!;
+
+    /// <summary>The scenario that has ended.</summary>
+    public Scenario scenario { get; private set; } = null!;
+
     /// <param name="callMenu">Opens the menu.</param>
     /// <param name="loadScenario">Loads a scenario: this one again, or the one after it in the list.</param>
-    public void SetActions(ScenarioManager scem, Action callMenu, Action<Scenario> loadScenario) { }
+    public void SetActions(ScenarioManager scem, Action callMenu, Action<Scenario> loadScenario)
+    {
+        Object.Active = false;
+        Menu.onClick += () => Leave(callMenu);
+        Retry.onClick += () => Leave(() => loadScenario(scenario));
+        Next.onClick += () => Leave(() => loadScenario(scem.list[(Array.IndexOf(scem.list, scenario) + 1) % scem.list.Length]));
+    }
 
     /// <param name="updated">Whether this is the best score now.</param>
-    public void On(ScenarioInfo si, bool updated) => Object.Active = true;
+    public void On(ScenarioInfo si, bool updated)
+    {
+        scenario = si.scenario;
+        Object.Active = true;
+        Panel.On(si);
+    }
+
+    void Leave(Action act)
+    {
+        act();
+        Object.Active = false;
+    }
 }

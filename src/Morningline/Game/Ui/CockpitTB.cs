@@ -1,12 +1,25 @@
+using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Game;
 
 /// <summary>The cab screen, from which the player drives.</summary>
 public sealed class CockpitTB : Component
 {
+    /// <summary>A pedal that is hardly touched is silent.</summary>
+    const float HornFrom = 0.1f;
+
+    static readonly Color green = new(0.6f, 1, 0.2f, 0.7f);
+    static readonly Color yellow = new(1, 0.9f, 0, 0.7f);
+
+    Train? train;
+    Color baseColor;
+    int shownScore = -1;
+
     public MasconTBStandard mascon { get; set; } = null!;
 
     public Reverser reverser { get; set; } = null!;
@@ -18,24 +31,187 @@ public sealed class CockpitTB : Component
     /// <summary>The running scenario, whose distance and score the screen shows.</summary>
     public ScenarioInfo? scenarioInfo { get; set; }
 
+    /// <summary>The run's name, the service's and its last stop.</summary>
+    public Text number { get; set; } = null!;
+
+    public Text type { get; set; } = null!;
+
+    public Text dest { get; set; } = null!;
+
+    public Text formation { get; set; } = null!;
+
+    public Text carNum { get; set; } = null!;
+
+    /// <summary>Where the train stops next, or stands.</summary>
+    public Text nowStop { get; set; } = null!;
+
+    public BStopTime stopTime { get; set; } = null!;
+
+    public Text alignment { get; set; } = null!;
+
+    public Text gradient { get; set; } = null!;
+
+    /// <summary>The distance run in the scenario.</summary>
+    public LUIDistanceUsingYardText distTotal { get; set; } = null!;
+
+    /// <summary>The distance left to the stop mark.</summary>
+    public LUIDistanceUsingYardText dist4Stop { get; set; } = null!;
+
+    public Text score { get; set; } = null!;
+
+    public ZVPointerHandler Auto { get; set; } = null!;
+
+    /// <summary>Lets the train run by its speed limits alone.</summary>
+    public ZVPointerHandler Omission { get; set; } = null!;
+
+    /// <summary>Lit while automatic operation drives, and while the train runs by its limits alone.</summary>
+    public SceneObject AutoLit { get; set; } = null!;
+
+    public SceneObject OmissionLit { get; set; } = null!;
+
+    public BATOState atoState { get; set; } = null!;
+
+    /// <summary>The notch that the train obeys, which isn't the handle's when the automatic stop brakes.</summary>
+    public LeverScale notch { get; set; } = null!;
+
+    public LeverScale direction { get; set; } = null!;
+
+    public TextWithBGC door { get; set; } = null!;
+
+    public Image limitBase { get; set; } = null!;
+
+    public RUILimit limit { get; set; } = null!;
+
+    public Text current { get; set; } = null!;
+
+    public Text pressure { get; set; } = null!;
+
+    public LUIVelocityText velocity2 { get; set; } = null!;
+
+    public HelpText HelpText { get; set; } = null!;
+
+    /// <summary>What lies on the side of the driving hand, and what lies opposite.</summary>
+    public UiRect[] controls { get; set; } = [];
+
+    public UiRect[] meters { get; set; } = [];
+
     /// <summary>Shows a train that has taken the focus.</summary>
-    public void SetPremire(Train train) => Object.Active = true;
+    public void SetPremire(Train train)
+    {
+        this.train = train;
+        Object.Active = true;
+        Object.Name = train.description;
+        Staff run = train.staffInfo.staff;
+        number.Value = run.name;
+        type.Value = run.type.name;
+        type.Color = run.type.color;
+        dest.Value = run.dest;
+        formation.Value = $"{train.fm.headForm.name}:{train.fm.headForm.model.name}";
+        carNum.Value = $"{train.fm.carNum}Cars";
+        ProceedSuper(train);
+        // A train that stands at its stop is due to leave, not to arrive.
+        if (train.ato.applyStop)
+            stopTime.Arrived(train);
+    }
 
     /// <summary>Shows its state, once a frame.</summary>
-    public void Run(Train train) { }
+    public void Run(Train train)
+    {
+        ShowWay(train);
+        HelpText.Run(train);
+        ShowOperation(train);
+        ShowCar(train.fm);
+        velocity2.KPH = train.physics.velocity;
+        Horn();
+        ShowScore();
+    }
 
     /// <summary>The train is held at its stop.</summary>
-    public void Stopped(Train train) { }
+    public void Stopped(Train train) => HelpText.Stopped();
 
     /// <summary>Its stop counts.</summary>
-    public void Arrived(Train train) { }
+    public void Arrived(Train train) => stopTime.Arrived(train);
 
     /// <summary>It departs; the run has moved on to its next stop.</summary>
-    public void ProceedSuper(Train train) { }
+    public void ProceedSuper(Train train)
+    {
+        nowStop.Value = train.conductor.State == Conductor.RunState.Fin ? "" : train.staffInfo.stopInfo.name;
+        stopTime.Depart(train);
+        HelpText.Depart();
+        sounds.KTBellDouble.Play();
+    }
 
     /// <summary>The player has taken the handle from automatic operation.</summary>
-    public void CancelAuto() { }
+    public void CancelAuto() => HelpText.CancelAuto();
 
     /// <summary>Moves the controls to the right hand's side in landscape right, and to the left otherwise.</summary>
-    public void Layout(Orientation orientation, float duration) { }
+    public void Layout(Orientation orientation, float duration)
+    {
+        int side = orientation == Orientation.LandscapeRight ? 1 : 0;
+        foreach (UiRect control in controls)
+            control.DOLR(side, duration);
+        foreach (UiRect meter in meters)
+            meter.DOLR(1 - side, duration);
+    }
+
+    protected override void Awake()
+    {
+        baseColor = limitBase.Color;
+        Auto.onDown += () =>
+        {
+            train!.ato.mode = ATO.Mode.Auto;
+            train.Omission = false;
+        };
+        Omission.onDown += () => train!.Omission = true;
+    }
+
+    static string Whole(float value) => ZVNumber4GC.paddedStr[1][(int)MathF.Abs(value)];
+
+    void ShowWay(Train train)
+    {
+        RouteTrailer4Head head = train.routeTrailer4Head;
+        LineDir dir = head.vDir;
+        alignment.Value = head.lineTrailer.alignmentTrailer.current?.description[dir] ?? "";
+        gradient.Value = head.lineTrailer.longitudinalTrailer.current?.Description[dir] ?? "";
+        distTotal.Meter = scenarioInfo?.distance ?? 0;
+        dist4Stop.Meter = train.ato.stopOP.calcDist;
+    }
+
+    void ShowOperation(Train train)
+    {
+        ATO ato = train.ato;
+        atoState.Run(train);
+        notch.Value = ato.notch;
+        direction.Value = reverser.Notch;
+        AutoLit.Active = ato.mode == ATO.Mode.Auto && !train.Omission;
+        OmissionLit.Active = train.Omission;
+        limit.Value = ato.limInfo;
+        limitBase.Color = ato.limInfo.LimRef is { Warning: true } ? yellow : baseColor;
+    }
+
+    void ShowCar(FormationManager fm)
+    {
+        if (fm.headCar.doorOpen)
+            door.Set("", door.baseColor);
+        else
+            door.Set(LTextLocalizerCore.Text("cockpit_doorClosed"), green);
+        current.Value = Whole(fm.headForm.motor.current);
+        pressure.Value = Whole(((KOBrake)fm.headForm.brake).pressure4Disp);
+    }
+
+    void ShowScore()
+    {
+        int total = scenarioInfo?.score.total ?? 0;
+        if (total == shownScore)
+            return;
+        shownScore = total;
+        score.Value = total.ToString();
+    }
+
+    void Horn()
+    {
+        if (sounds.KTHorn.Playing(hornPedal.y > HornFrom))
+            sounds.KTHorn.volume = hornPedal.y;
+        sounds.KTHorn.Update();
+    }
 }

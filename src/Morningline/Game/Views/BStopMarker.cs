@@ -4,12 +4,55 @@ using Stage.Scene;
 
 namespace Morningline.Game;
 
-/// <summary>Shows in the world where the train in focus is to stop.</summary>
+/// <summary>
+/// Shows in the world where the train in focus is to stop: when the train stands right,
+/// the marker's post has just come to the left edge of the driver's view.
+/// </summary>
 public sealed class BStopMarker : Component
 {
+    /// <summary>Nearer than this, in metres, the board has its true size.</summary>
+    const float FullSize = 60;
+
+    /// <summary>The driver's eyes, seen from where the front end of the train is to stand.</summary>
+    Vector3 eyes;
+
+    float aspect;
+
+    /// <summary>The visible marker, which is there once a train has had the focus.</summary>
+    public Transform Container { get; set; } = null!;
+
+    /// <summary>The board on top of it, which grows with its distance, so that it can be seen from afar.</summary>
+    public Transform Board { get; set; } = null!;
+
+    /// <summary>The lower left corner of the view, a metre ahead of the eyes.</summary>
+    public Vector3 offset4Camera { get; private set; }
+
     /// <summary>Fits the marker to the cab of the train that has the focus now.</summary>
-    public void SetPos(Train train) { }
+    public void SetPos(Train train)
+    {
+        CockpitCar car = train.fm.headCar;
+        TruckModel front = car.model.truckModels[car == train.fm.headForm[TrainDir.HEAD] ? 0 : 1];
+        ZPoint seat = CarModel.camPos.FW + CarModel.defLocal;
+        eyes = seat.ToVect(false) - new Vector3(0, 0, front.distFromEdge + car.model.truckInterval / 2);
+        Container.LocalPosition = eyes + offset4Camera;
+        Container.Object.Active = true;
+    }
 
     /// <summary>Places it at the location of a stop mark.</summary>
-    public void SetTrans(ZLocInfo li) => GeneralManager.SetTrans(li, Transform, false);
+    public void SetTrans(ZLocInfo li)
+    {
+        if (Camera.Main is { } camera && camera.Aspect != aspect)
+            Fit(camera);
+        GeneralManager.SetTrans(li, Transform, false);
+        Board.LocalScale = new(Math.Clamp(Transform.Position.Length() / FullSize, 1, 6));
+    }
+
+    /// <summary>The corner moves whenever the player gives the window another shape.</summary>
+    void Fit(Camera camera)
+    {
+        aspect = camera.Aspect;
+        Vector3 corner = camera.ViewportToWorld(new(0, 0, 1)) - camera.Transform.Position;
+        offset4Camera = Vector3.Transform(corner, Quaternion.Inverse(camera.Transform.Rotation));
+        Container.LocalPosition = eyes + offset4Camera;
+    }
 }

@@ -1,10 +1,137 @@
+using Morningline.Trains;
+using Morningline.Zorvel;
+using Stage.Device;
+using Stage.Motion;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Game;
 
-/// <summary>The view buttons, each of which keeps a vehicle.</summary>
+/// <summary>The view buttons, each of which keeps a vehicle. A long press lets the player choose it from a list.</summary>
 public sealed class ViewManager : Component
 {
+    /// <summary>How long the list stays after a choice, in seconds.</summary>
+    const float Lingers = 2;
+
+    const float Gap = 8;
+
+    /// <summary>How much wider a button is than its text.</summary>
+    const float Margin = 24;
+
+    /// <summary>How far the row stays away from the middle of the screen, with its distance from the edge.</summary>
+    const float Free = 60;
+
+    PremireCandi[] candiList = [];
+    ViewSelector? currentSel;
+    Routine? hideDrop;
+    Action<PremireCandi>? PremireSelected;
+
+    public ViewSelector[] views { get; set; } = [];
+
+    public BTrainSelector trainSelector { get; set; } = null!;
+
+    /// <summary>The colours of the vehicle in focus, and of the others.</summary>
+    public Color Chosen { get; set; }
+
+    public Color Other { get; set; }
+
+    /// <param name="PremireSelected">Gives the focus to a vehicle.</param>
+    public void SetActions(Action<PremireCandi> PremireSelected) => this.PremireSelected = PremireSelected;
+
     /// <summary>Hands over every vehicle that can be chosen; the scenario's train comes first, the craft last.</summary>
-    public void TrainRefreshed(PremireCandi[] candidates) { }
+    public void TrainRefreshed(PremireCandi[] candidates)
+    {
+        candiList = candidates;
+        foreach (ViewSelector view in views)
+            view.Set(candidates);
+        if (trainSelector.Object.Active)
+            Refresh();
+    }
+
+    /// <summary>Closes the list.</summary>
+    public void Close()
+    {
+        LCoroutine.Stop(hideDrop);
+        trainSelector.ClearAndClose();
+    }
+
+    protected override void Awake()
+    {
+        trainSelector.Object.Active = false;
+        foreach (ViewSelector view in views)
+        {
+            view.onClick += () => Select(view);
+            view.Object.Get<ZVLongPressHandler>()!.onLongPress = _ => Open(view);
+        }
+    }
+
+    protected override void Update()
+    {
+        // The row begins at the side of the screen that its panel keeps to.
+        float side = Object.Parent!.Rect.Pivot.X;
+        KeepTo(side, Object.Rect);
+        KeepTo(side, trainSelector.Object.Rect);
+        float needed = 0;
+        foreach (ViewSelector view in views)
+            needed += WidthOf(view);
+        float room = Display.Width / Canvas.PixelsPerUnit / 2 - Free;
+        float x = 0;
+        foreach (ViewSelector view in views)
+        {
+            // Where there isn't room for all, the long names are cut.
+            float width = Math.Min(WidthOf(view), Math.Max(room - needed + WidthOf(view), room / views.Length));
+            view.Object.Rect.SizeDelta = view.Object.Rect.SizeDelta with { X = width };
+            view.Object.Rect.AnchoredPosition = new(x, 0);
+            x += width + Gap;
+            view.text.Color = view.PremireCandi is { } candidate && InFocus(candidate) ? Chosen : Other;
+        }
+        Object.Rect.SizeDelta = Object.Rect.SizeDelta with { X = x - Gap };
+    }
+
+    static float WidthOf(ViewSelector view) => view.text.Extent.X + Margin;
+
+    static void KeepTo(float side, UiRect rect) => rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(side, 1);
+
+    void Select(ViewSelector view)
+    {
+        Close();
+        if (view.PremireCandi is { } candidate)
+            PremireSelected?.Invoke(candidate);
+    }
+
+    void Open(ViewSelector view)
+    {
+        bool again = trainSelector.Object.Active && currentSel == view;
+        Close();
+        if (again || candiList.Length == 0)
+            return;
+        currentSel = view;
+        trainSelector.Object.Active = true;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        trainSelector.Clear();
+        foreach (PremireCandi candidate in candiList)
+            trainSelector.AddComponent(candidate.description, () => Choose(candidate));
+    }
+
+    void Choose(PremireCandi candidate)
+    {
+        currentSel!.SetPremireCandi(candidate, true);
+        PremireSelected?.Invoke(candidate);
+        LCoroutine.CallWaitForSeconds(ref hideDrop, Lingers, Close);
+    }
+
+    /// <summary>The craft is in focus when no train is.</summary>
+    bool InFocus(PremireCandi candidate)
+    {
+        if (candidate is Train train)
+            return train.isPremire;
+        foreach (PremireCandi other in candiList)
+            if (other is Train { isPremire: true })
+                return false;
+        return true;
+    }
 }

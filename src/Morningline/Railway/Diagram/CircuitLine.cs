@@ -1,6 +1,7 @@
 using Morningline.Game;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Stage.Scene;
 using Stage.Ui;
 
 namespace Morningline.Railway;
@@ -14,11 +15,24 @@ public sealed class CircuitLine : ZVLine2D
     /// <summary>Line units for one unit of the tables.</summary>
     const float Scale = 0.01f;
 
+    /// <summary>The height of a label's characters in canvas units, and the plate that a train's name stands on.</summary>
+    const float TextSize = 12;
+    const float PlateMargin = 4;
+    const float PlateHeight = 13;
+
+    /// <summary>Arrows stand above their line, so that its colour can be seen.</summary>
+    const float ArrowHeight = 8;
+    const float AboveLine = 7;
+
     static readonly Color white = new(1, 1, 1);
     static readonly Color calledOn = new(0.62f, 0.41f, 0.96f);
+    static readonly Color plateColor = Color.Rgb(196, 24, 30);
+    static readonly Color edgeOfBlack = new(0.6f, 0.6f, 0.6f);
 
     Vector2[] vec = [];
+    DiagramPane pane = null!;
     Text? text;
+    Image? plate;
     ZVLine2DRect? rect;
     bool near;
     List<Train>? trains;
@@ -39,10 +53,38 @@ public sealed class CircuitLine : ZVLine2D
         set
         {
             near = value;
+            pane.Show(this, value);
             if (rect is null)
                 return;
-            rect.Object.Active = value;
+            rect.Object.Active = plate!.Object.Active = value;
             WriteCaption();
+        }
+    }
+
+    /// <summary>The train that the label names, if it names one.</summary>
+    internal Train? Named => text is not null && caption is Caption.Train or Caption.TrainAndArrows && trains is [Train first, ..] ? first : null;
+
+    /// <summary>Whether there is a label with more to say than that the circuit is free.</summary>
+    internal bool Speaks => text is not null && caption != Caption.None;
+
+    /// <summary>What the label covers, as seen from the middle of the screen.</summary>
+    internal Area LabelArea
+    {
+        get
+        {
+            Vector3 middle = plate!.Object.Rect.LocalPosition;
+            Vector2 half = plate.Object.Rect.SizeDelta / 2;
+            return new(new Vector2(middle.X, middle.Y) - half, new Vector2(middle.X, middle.Y) + half);
+        }
+    }
+
+    /// <summary>Whether there is room to show the label.</summary>
+    internal bool LabelShown
+    {
+        set
+        {
+            text?.Enabled = value;
+            plate?.Enabled = value && Named is not null;
         }
     }
 
@@ -52,6 +94,7 @@ public sealed class CircuitLine : ZVLine2D
         CircuitLine template = labelled ? behaviour.CircuitLineWText : behaviour.CircuitLine;
         CircuitLine segment = template.Object.Copy(null, circuit.name).Get<CircuitLine>()!;
         segment.system = behaviour.canvasSystem.circuitGraph;
+        segment.pane = segment.system.Object.Get<DiagramPane>()!;
         // The tables count downwards.
         segment.vec = [vec[0] * new Vector2(1, -1), vec[1] * new Vector2(1, -1)];
         segment.param.vertices = [segment.vec[0] * Scale, segment.vec[1] * Scale];
@@ -62,11 +105,24 @@ public sealed class CircuitLine : ZVLine2D
 
     public override void Draw()
     {
-        if (near)
-            base.Draw();
+        if (!near)
+            return;
+        if (color == Color.Black)
+            DrawEdge();
+        base.Draw();
     }
 
-    public override void Move() => rect?.MoveTo((vec[0] + vec[1]) / 2 * Scale);
+    public override void Move()
+    {
+        if (!near || rect is null)
+            return;
+        rect.MoveTo((vec[0] + vec[1]) / 2 * Scale);
+        bool arrows = Named is null;
+        UiRect label = plate!.Object.Rect;
+        label.SizeDelta = new Vector2(text!.Extent.X, 0) + (arrows ? new(0, ArrowHeight) : new(2 * PlateMargin, PlateHeight));
+        Vector3 place = text.Object.Rect.LocalPosition + new Vector3(0, arrows ? AboveLine : 0, 0);
+        label.LocalPosition = text.Object.Rect.LocalPosition = pane.Inside(place, label.SizeDelta.X);
+    }
 
     public void Reset() => Show(white, Caption.None);
 
@@ -130,14 +186,24 @@ public sealed class CircuitLine : ZVLine2D
 
     static string ArrowR(LineDir dir) => dir == LineDir.FW ? " →" : "";
 
+    /// <summary>Black needs a paler edge to be seen on dark glass.</summary>
+    void DrawEdge()
+    {
+        float thickness = width;
+        (color, width) = (edgeOfBlack, thickness * 1.8f);
+        base.Draw();
+        (color, width) = (Color.Black, thickness);
+    }
+
     void Label(string name)
     {
         text = Object.GetDownwards<Text>(inactiveToo: true).First();
-        text.Value = name;
+        (text.Value, text.Size, text.CatchesPointers) = (name, TextSize, false);
         rect = text.Object.Get<ZVLine2DRect>()!;
         rect.system = system!;
-        text.Object.MoveTo(system!.Object, keepPlace: false);
-        Move();
+        plate = new SceneObject("Plate", system!.Object) { Active = false }.Add<Image>();
+        (plate.Color, plate.Corner, plate.CatchesPointers) = (plateColor, 3, false);
+        text.Object.MoveTo(system.Object, keepPlace: false);
         Vector2 across = Vector2.Abs(vec[1] - vec[0]);
         text.Object.Rect.Size = text.Object.Rect.Size with { X = 1.5f * Math.Max(across.X, across.Y) };
         text.Object.Active = false;
@@ -154,6 +220,7 @@ public sealed class CircuitLine : ZVLine2D
     {
         if (!near || text is null)
             return;
+        pane.Rewrite();
         text.Value = caption switch
         {
             Caption.Arrows => ArrowL(dir) + ArrowR(dir),

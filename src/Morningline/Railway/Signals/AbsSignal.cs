@@ -8,6 +8,10 @@ public abstract class AbsSignal(LSignal row) : Recurred(row)
 {
     const int Unlit = -1;
 
+    /// <summary>Trains and their wire reach this high above the rails, in metres.</summary>
+    const double Clearance = 5;
+
+    readonly double foot = Foot(row, ((LLSignal)row.Loader).any);
     int lit = Unlit;
 
     public SigType type { get; } = row.type;
@@ -25,6 +29,24 @@ public abstract class AbsSignal(LSignal row) : Recurred(row)
 
     internal void Load(LSignal row) => ppiList = row.ppiList;
 
+    /// <summary>Puts the lamps where they belong on their head, and the head onto a post. The head stands wherever the first lamp does.</summary>
+    public SceneObject Arrange()
+    {
+        SceneObject head = liList[0].trans.Object.Parent!;
+        ZLocInfo first = liList[0].li;
+        first.SetToTransform(head.Transform, false);
+        foreach (SigLight lamp in liList)
+            lamp.trans.LocalPosition = Vector3.Transform((lamp.li.pos - first.pos).ToVect(false), Quaternion.Inverse(first.ToQt(false)));
+        if (head.Get<BSigLight>() is { Post: { } post })
+        {
+            // A head above the trains hangs from whatever spans the tracks.
+            bool hangs = liList[^1].li.pos.y - foot > Clearance;
+            post.LocalPosition = new(0, hangs ? 1 : 0, 0);
+            post.LocalScale = new(1, hangs ? 1 : (float)Math.Max(first.pos.y - foot, 0.5), 1);
+        }
+        return head;
+    }
+
     public override string ToString() => name;
 
     /// <summary>Lights the lamps whose bits are set, and puts out the others from a first one on.</summary>
@@ -36,6 +58,9 @@ public abstract class AbsSignal(LSignal row) : Recurred(row)
         for (int i = first; i < liList.Length; i++)
             liList[i].Switch((lamps >> i & 1) != 0);
     }
+
+    /// <summary>The altitude of the rails beside the signal, which stands where trains enter its circuit.</summary>
+    static double Foot(LSignal row, LCircuit circuit) => row.dir == LineDir.RV ? circuit.endA : circuit.beginA;
 }
 
 /// <summary>A main signal.</summary>
@@ -110,6 +135,9 @@ public sealed record SigLight(ZLocInfo li, Transform trans)
 public sealed class BSigLight : Component
 {
     public Transform[] Light { get; set; } = [];
+
+    /// <summary>What the head stands on: a metre high until it is known how high the head stands.</summary>
+    public Transform? Post { get; set; }
 
     protected override void Start() => Update();
 

@@ -27,6 +27,8 @@ public sealed class StationHome(LStation row) : Station(row)
         }
     }
 
+    public bool HasDiagram => cirList.Length > 0;
+
     /// <summary>The requests that have yet to be carried out, in the order of the timetable.</summary>
     public IReadOnlyList<RouteController.RCInfo> Pending => restRCIList;
 

@@ -34,7 +34,7 @@ public sealed class StationManager(LStationManager loaded)
             station.Run();
     }
 
-    /// <summary>Marks the station nearest to a point 100 m ahead of the view.</summary>
+    /// <summary>Marks the station nearest to a point 100 m ahead of the view, among those with a track diagram.</summary>
     public void FrameUpdate()
     {
         StationHome nearest = staList[0];
@@ -44,8 +44,8 @@ public sealed class StationManager(LStationManager loaded)
             float least = float.MaxValue;
             foreach (StationHome station in staList)
             {
-                float distance = Vector3.DistanceSquared(station.trans.Position, ahead);
-                if (distance >= least)
+                float distance = Vector3.DistanceSquared(station.trans.LocalPosition, ahead);
+                if (!station.HasDiagram || distance >= least)
                     continue;
                 least = distance;
                 nearest = station;

@@ -6,6 +6,19 @@ namespace Morningline.Sets;
 /// <summary>Everything along the tracks that stands still, in tiles of a kilometre.</summary>
 static class Landscape
 {
+    const int TilesASide = 40;
+
     /// <summary>Builds the tiles as children of their root, once the railway is there. Each tile makes its meshes when it is first shown.</summary>
-    public static void Build(LRailway.LCRailway railway, SceneObject root) { }
+    public static void Build(LRailway.LCRailway railway, SceneObject root)
+    {
+        TileMaker maker = new(railway);
+        for (int x = 0; x < TilesASide; x++)
+            for (int z = 0; z < TilesASide; z++)
+            {
+                SceneObject tile = new($"Tile {x} {z}", root) { Active = false };
+                tile.Transform.LocalPosition = new(x * Tile.Size, 0, z * Tile.Size);
+                Tile made = tile.Add<Tile>();
+                (made.Maker, made.Number) = (maker, (x, z));
+            }
+    }
 }

@@ -1,17 +1,79 @@
 using Morningline.Railway;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Sets;
 
-/// <summary>The lamps, heads and posts of the signals.</summary>
+/// <summary>The lamps, heads and posts of the signals. Drivers see a head from its back: it faces the way that it governs.</summary>
 static class SignalHeads
 {
+    const float LensRadius = 0.085f;
+
+    /// <summary>How far the lamps of a shunting signal stand to the right of the first one, and above it.</summary>
+    static readonly Vector2[] shuntingLenses = [new(0, 0), new(0.18f, 0.2f), new(0.26f, 0)];
+
+    static readonly Color black = Color.Rgb(24, 26, 28);
+    static readonly Color lens = Color.Rgb(50, 52, 54);
+    static readonly Color post = Color.Rgb(112, 118, 122);
+
+    static readonly Mesh green = Glow(Color.Rgb(38, 240, 140));
+    static readonly Mesh yellow = Glow(Color.Rgb(255, 190, 30));
+    static readonly Mesh red = Glow(Color.Rgb(255, 48, 36));
+    static readonly Mesh white = Glow(Color.Rgb(255, 240, 206));
+
+    static readonly Mesh stake = new Shape().Box(new(-0.06f, -1, 0.08f), new(0.06f, 0, 0.2f), post).Mesh();
+    static readonly Dictionary<SigType, Mesh> cases = [];
+
     /// <summary>The lamps of one signal head, lit or not, each to be placed in the world by its signal.</summary>
     public static BSigLight Lamps(SigType type, SceneObject parent)
     {
-        SceneObject head = new($"{type}", parent);
+        SceneObject head = new($"{type}", parent) { Active = false };
         BSigLight lights = head.Add<BSigLight>();
-        lights.Light = [.. Enumerable.Range(0, type.LampCount()).Select(lamp => new SceneObject($"Lamp {lamp}", head).Transform)];
+        lights.Light = Array.ConvertAll(Colors(type), color => Part("Lamp", head, color, glows: true));
+        if (!cases.TryGetValue(type, out Mesh? box))
+            cases[type] = box = Case(type);
+        Part("Case", head, box);
+        lights.Post = Part("Post", head, stake);
         return lights;
     }
+
+    /// <summary>The lamps as the aspects light them, from the top; a shunting signal has white ones.</summary>
+    static Mesh[] Colors(SigType type) => type switch
+    {
+        SigType.T_2 => [yellow, red],
+        SigType.T_3 => [green, yellow, red],
+        SigType.T_4YY => [yellow, red, green, yellow],
+        SigType.T_4 or SigType.T_4YG => [yellow, red, yellow, green],
+        SigType.T_5 => [yellow, yellow, red, yellow, green],
+        SigType.T_6 => [yellow, yellow, red, yellow, green, green],
+        _ => [white, white, white],
+    };
+
+    static Transform Part(string name, SceneObject head, Mesh mesh, bool glows = false)
+    {
+        SceneObject part = new(name, head);
+        Solid solid = part.Add<Solid>();
+        (solid.Mesh, solid.Glows) = (mesh, glows);
+        return part.Transform;
+    }
+
+    static Mesh Glow(Color color) => Lens(new(), new(0, 0, -0.05f), color).Mesh();
+
+    /// <summary>The black head with its unlit lenses, each under a hood.</summary>
+    static Mesh Case(SigType type)
+    {
+        Vector2[] lenses = type >= SigType.SH_Y ? shuntingLenses : [.. Enumerable.Range(0, type.LampCount()).Select(lamp => new Vector2(0, -0.203f * lamp))];
+        Vector2 min = new(lenses.Min(at => at.X) - 0.17f, lenses.Min(at => at.Y) - 0.17f);
+        Vector2 max = new(lenses.Max(at => at.X) + 0.17f, lenses.Max(at => at.Y) + 0.17f);
+        Shape shape = new Shape().Box(new(min, 0), new(max, 0.08f), black);
+        foreach (Vector2 at in lenses)
+        {
+            Lens(shape, new(at, -0.02f), lens);
+            shape.Box(new(at.X - 0.09f, at.Y + 0.088f, -0.14f), new(at.X + 0.09f, at.Y + 0.1f, 0), black);
+        }
+        return shape.Mesh();
+    }
+
+    static Shape Lens(Shape shape, Vector3 middle, Color color) =>
+        shape.Disc(middle, new(LensRadius, 0, 0), new(0, LensRadius, 0), color);
 }

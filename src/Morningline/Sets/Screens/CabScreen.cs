@@ -1,19 +1,115 @@
 using Morningline.Game;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Ui;
+using static Morningline.Sets.CabParts;
 
 namespace Morningline.Sets;
 
-/// <summary>The cab screen: controller, meters, and the next stop.</summary>
+/// <summary>The cab screen: speed, limit and next stop in the middle, the controls on one side, the rest on the other.</summary>
 static class CabScreen
 {
+    /// <summary>As much as the narrowest window leaves between the two sides.</summary>
+    const float Width = 496;
+    const float PanelHeight = 132;
+
+    /// <summary>The limit is the only light panel, like the board beside the track.</summary>
+    static readonly Color board = Color.Rgb(244, 246, 248, 0.92f);
+
     public static CockpitTB Build()
     {
         CockpitTB cockpit = Look.Screen("Cockpit", order: 0, active: false).Add<CockpitTB>();
-        cockpit.mascon = new SceneObject("Mascon", cockpit.Object).Add<MasconTBStandard>();
-        cockpit.reverser = new SceneObject("Reverser", cockpit.Object).Add<Reverser>();
-        cockpit.hornPedal = new SceneObject("Horn", cockpit.Object).Add<HornPedal>();
+        SceneObject panel = Look.Panel(cockpit.Object, "Drive", new(0.5f, 0), new(0, Look.Edge), new(Width, PanelHeight)).Object;
+        cockpit.velocity2 = Speed(panel);
+        Limit(cockpit, panel);
+        Stop(cockpit, panel);
+        CabControls.Build(cockpit);
+        CabMeters.Build(cockpit);
+        cockpit.HelpText = Help(cockpit.Object);
         cockpit.sounds = new(new SceneObject("Sounds", cockpit.Object).Add<LKTCockpitSounds>());
         return cockpit;
+    }
+
+    static LUIVelocityText Speed(SceneObject panel)
+    {
+        LUIVelocityText speed = new SceneObject("Speed", panel).Add<LUIVelocityText>();
+        Write(panel, "Label", Margin, 106, 132, Look.LabelSize, Look.Dim, Align.Right).Says("cab_speed");
+        speed.unit = Write(panel, "Unit", 150, 106, 40, Look.LabelSize, Look.Dim);
+        speed.kiloPart = Write(panel, "Whole", 8, 28, 138, 76, Look.Bright, Align.Right, bold: true);
+        speed.point = Write(panel, "Point", 147, 28, 8, Look.TimeSize, Look.Dim);
+        speed.point.Value = ".";
+        speed.decimalPart = Write(panel, "Hundredths", 153, 28, 36, Look.TimeSize, Look.Dim);
+        return speed;
+    }
+
+    static void Limit(CockpitTB cockpit, SceneObject panel)
+    {
+        const float width = 88;
+        Vector2 size = new(width, PanelHeight - 24);
+        cockpit.limitBase = Look.Panel(panel, "Limit", Vector2.Zero, new(196, 12), size, board);
+        SceneObject plate = cockpit.limitBase.Object;
+        RUILimit limit = cockpit.limit = plate.Add<RUILimit>();
+        Write(plate, "Label", 0, 86, width, Look.LabelSize, Look.OnPress, Align.Center).Says("cab_limit");
+
+        limit.FixedR = new SceneObject("Fixed", plate).Place(Vector2.Zero, Vector2.Zero, size);
+        limit.Fixed = limit.FixedR.Object.Add<LUIVelocityText>();
+        limit.Fixed.kiloPart = Number(limit.FixedR);
+        limit.Pattern = new SceneObject("Pattern", plate).Place(Vector2.Zero, Vector2.Zero, size);
+        limit.Current = Number(limit.Pattern);
+        Write(limit.Pattern.Object, "Arrow", 16, 15, 20, 17, Look.OnPress).Value = "→";
+        limit.Dest = Write(limit.Pattern.Object, "Target", 38, 15, 40, 17, Look.OnPress, bold: true);
+
+        // Both stand in the same place, so that nothing moves when one takes over from the other.
+        static Text Number(UiRect parent) =>
+            Write(parent.Object, "Speed", 0, 42, 68, 40, Look.OnPress, Align.Right, bold: true);
+    }
+
+    static void Stop(CockpitTB cockpit, SceneObject panel)
+    {
+        const float x = 298;
+        const float right = Width - Margin;
+        Write(panel, "Label", x, 104, 100, Look.LabelSize, Look.Dim).Says("cab_next");
+        cockpit.nowStop = WriteName(panel, "Next stop", x, 70, right - x, 18, Look.Bright, bold: true);
+        cockpit.stopTime = Time(panel, right);
+
+        Write(panel, "Label", x, 26, 100, Look.LabelSize, Look.Dim).Says("cab_mark");
+        LUIDistanceUsingYardText left = cockpit.dist4Stop = new SceneObject("To the mark", panel).Add<LUIDistanceUsingYardText>();
+        left.kiloPart = Write(panel, "Kilo", right - 130, 26, 26, 18, Look.Bright, Align.Right, bold: true);
+        left.unitKilo = Write(panel, "Unit", right - 103, 26, 12, 14, Look.Dim);
+        left.integralPart = Write(panel, "Metres", right - 92, 26, 44, 24, Look.Bright, Align.Right, bold: true);
+        left.point = Write(panel, "Point", right - 47, 26, 6, Look.BodySize, Look.Dim);
+        left.point.Value = ".";
+        left.decimalPart = Write(panel, "Millimetres", right - 43, 26, 28, Look.BodySize, Look.Dim);
+        left.unitMeter = Write(panel, "Unit", right - 14, 26, 14, Look.BodySize, Look.Dim, Align.Right);
+    }
+
+    static BStopTime Time(SceneObject panel, float right)
+    {
+        BStopTime stopTime = new SceneObject("Time", panel).Add<BStopTime>();
+        ZVTimeText time = stopTime.time = new SceneObject("Time", panel).Add<ZVTimeText>();
+        time.Object.Place(Vector2.Zero, new(right - 90, 0), new(90, PanelHeight));
+        time.hours = Part(0);
+        Colon(26);
+        time.minutes = Part(32);
+        Colon(58);
+        time.seconds = Part(64);
+        stopTime.text = Write(panel, "No time", right - 110, 104, 110, Look.BodySize, Look.Bright, Align.Right);
+        return stopTime;
+
+        Text Part(float x) => Write(time.Object, "Part", x, 102, 26, Look.TitleSize, Look.Bright, Align.Right, bold: true);
+
+        void Colon(float x) => Write(time.Object, "Colon", x, 102, 6, Look.TitleSize, Look.Bright, Align.Center, bold: true).Value = ":";
+    }
+
+    static HelpText Help(SceneObject parent)
+    {
+        (Image ground, Text text) = Plate(parent, "Help", new(0.5f, 1), new(0, -20), 36, Look.Glass, 14);
+        ground.Corner = 18;
+        ground.Object.Get<ContentFitter>()!.Margin = new(40, 0);
+        HelpText help = ground.Object.Add<HelpText>();
+        (help.background, help.text) = (ground, text);
+        text.Value = "cockpit_help_auto";
+        return help;
     }
 }

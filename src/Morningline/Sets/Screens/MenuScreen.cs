@@ -1,9 +1,112 @@
 using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Sets;
 
 /// <summary>The main menu.</summary>
 static class MenuScreen
 {
-    public static CanvasMenu Build() => Look.Screen("Menu", order: 2, active: false).Add<CanvasMenu>();
+    const float Height = 632;
+    const float Side = 176;
+
+    static readonly Color warning = Color.Rgb(84, 26, 30, 0.9f);
+
+    public static CanvasMenu Build()
+    {
+        CanvasMenu menu = Look.Screen("Menu", order: 2, active: false).Add<CanvasMenu>();
+        PanelParts.Shade(menu.Object, "Shade");
+        SceneObject frame = PanelParts.Frame(menu.Object, new(Side + 16 + MenuRow.Size.X, Height));
+        Look.Label(frame, "Title", new(0, 1), new(0, -4), new(Side, 44), 29, Look.Bright, bold: true).Value = "Morningline";
+
+        menu.Scenario = Tab(frame, "menu_scenario", 76, Board(menu, frame));
+        menu.SettingPanel = Sheet(frame, "Settings").Add<BSettingPanel>();
+        PanelInfo.LaySettings(menu.SettingPanel);
+        menu.Setting = Tab(frame, "menu_setting", 122, menu.SettingPanel.Object);
+        menu.InfoPanel = Sheet(frame, "Information").Add<BInfoPanel>();
+        PanelInfo.Lay(menu.InfoPanel, menu.Object);
+        menu.Info = Tab(frame, "menu_info", 168, menu.InfoPanel.Object);
+
+        PanelParts.Rule(frame, 0, 226, Side);
+        LayTotal(menu, frame);
+        menu.Back = PanelParts.Primary(frame, "Back", Vector2.Zero, Vector2.Zero, new(Side, 45), "menu_back");
+
+        (menu.ScorePanel, SceneObject card) = PanelParts.Sheet<BScorePanel>(menu.Object, PanelScore.Size);
+        PanelScore.Lay(menu.ScorePanel, card);
+        return menu;
+    }
+
+    /// <summary>The list of scenarios; below it, what went wrong.</summary>
+    static SceneObject Board(CanvasMenu menu, SceneObject frame)
+    {
+        SceneObject board = new("Scenarios", frame);
+        board.Place(Vector2.One, Vector2.Zero, new(MenuRow.Size.X, Height));
+        LayFault(menu, board);
+
+        SceneObject list = Look.Panel(board, "List", Vector2.One, Vector2.Zero, MenuRow.Size, Look.DeepGlass).Object;
+        (list.Rect.AnchorMin, list.Rect.SizeDelta) = (Vector2.UnitX, new(MenuRow.Size.X, 0));
+        list.Add<Mask>();
+        menu.scroll = list.Add<ScrollView>();
+        SceneObject rows = new("Rows", list);
+        rows.Place(new(0, 1), Vector2.Zero, MenuRow.Size);
+        rows.Add<Column>();
+        menu.scroll.Content = menu.scenarioPanel = rows.Rect;
+        menu.selector = MenuRow.Template();
+        menu.scroll.Bar = Bar(list);
+        return board;
+    }
+
+    /// <summary>Shows at the right edge which part of the list is in view.</summary>
+    static UiRect Bar(SceneObject list)
+    {
+        SceneObject way = new("Way", list);
+        (way.Rect.AnchorMin, way.Rect.AnchorMax, way.Rect.Pivot) = (Vector2.UnitX, Vector2.One, new(1, 0.5f));
+        (way.Rect.AnchoredPosition, way.Rect.SizeDelta) = (new(-5, 0), new(4, -16));
+        Image bar = new SceneObject("Bar", way).Add<Image>();
+        bar.Object.Fill();
+        bar.Color = Color.White.WithAlpha(0.3f);
+        bar.Corner = 2;
+        bar.CatchesPointers = false;
+        return bar.Object.Rect;
+    }
+
+    static void LayFault(CanvasMenu menu, SceneObject board)
+    {
+        const float height = 80;
+        Image ground = Look.Panel(board, "Fault", Vector2.Zero, Vector2.Zero, new(MenuRow.Size.X, height), warning);
+        ground.Object.Add<Mask>();
+        Look.Label(ground.Object, "Head", new(0, 1), new(20, -9), new(MenuRow.Size.X - 40, 22), Look.BodySize, Look.Bright, bold: true).Says("menu_fault");
+        menu.fault = PanelParts.Paragraph(ground.Object, "Text", new(20, -31), new(MenuRow.Size.X - 40, 42), Look.Bright);
+        menu.faultPanel = ground.Object;
+    }
+
+    /// <summary>The glass on which a tab shows what it has.</summary>
+    static SceneObject Sheet(SceneObject frame, string name) =>
+        Look.Panel(frame, name, Vector2.One, Vector2.Zero, new(MenuRow.Size.X, Height), Look.DeepGlass).Object;
+
+    static MenuTab Tab(SceneObject frame, string key, float down, SceneObject sheet)
+    {
+        Image ground = Look.Panel(frame, key, new(0, 1), new(0, -down), new(Side, 44), Color.Clear);
+        ground.Border = 0;
+        MenuTab tab = ground.Button<MenuTab>();
+        tab.sheet = sheet;
+        tab.bright = Look.Panel(ground.Object, "Bright", new(0.5f), Vector2.Zero, new(Side, 44), Look.Bright).Object;
+        tab.plain = new("Plain", ground.Object);
+        tab.plain.Fill();
+        Name(tab.bright, key, Look.OnPress, bold: true);
+        Name(tab.plain, key, Look.Bright, bold: false);
+        return tab;
+    }
+
+    static void Name(SceneObject face, string key, Color color, bool bold) =>
+        Look.Label(face, "Name", new(0, 0.5f), new(16, 0), new(Side - 24, 40), 17, color, bold: bold).Says(key);
+
+    static void LayTotal(CanvasMenu menu, SceneObject frame)
+    {
+        Image ground = Look.Panel(frame, "Total", new(0, 1), new(0, -240), new(Side, 72), Look.Glass);
+        Look.Label(ground.Object, "Label", new(0, 1), new(16, -10), new(Side - 32, 18), Look.LabelSize, Look.Dim).Says("score_title");
+        menu.total = Look.Label(ground.Object, "Points", new(0, 0), new(16, 7), new(Side - 32, 38), Look.TimeSize, Look.Bright, bold: true);
+        menu.Score = ground.Button<ZVPointerHandler>();
+    }
 }

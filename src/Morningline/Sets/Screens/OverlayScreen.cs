@@ -1,17 +1,121 @@
 using Morningline.Game;
+using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Sets;
 
 /// <summary>The overlay: clock, fast-forward, views, the menu button and the track diagram.</summary>
 static class OverlayScreen
 {
+    /// <summary>The panels' common width, and the upper edge of the first one.</summary>
+    const float Width = 344;
+    const float Top = 20;
+
+    const float BarHeight = 47;
+    const float ClockWidth = 136;
+    const float MenuWidth = 48;
+    const float ButtonHeight = 32;
+    const float TextSize = 13;
+
+    static readonly Vector2 lowerLeft = Vector2.Zero;
+    static readonly Vector2 left = new(0, 0.5f);
+    static readonly Vector2 upperRight = Vector2.One;
+    static readonly Vector2 middle = new(0.5f);
+
     public static CanvasSystem Build()
     {
         CanvasSystem overlay = Look.Screen("Overlay", order: 1, active: false).Add<CanvasSystem>();
-        overlay.circuitGraph = new SceneObject("CircuitGraph", overlay.Object).Add<ZVLine2DSystem>();
-        overlay.ViewManager = new SceneObject("Views", overlay.Object).Add<ViewManager>();
+        overlay.circuitGraph = OverlayDiagram.Build(overlay.Object);
+
+        overlay.infoPanel = new SceneObject("Info", overlay.Object).Place(upperRight, new(-Look.Edge, -Top), new(Width, BarHeight));
+        overlay.time = Clock(overlay.infoPanel.Object);
+        Speed(overlay, overlay.infoPanel.Object);
+        overlay.menu = Menu(overlay.infoPanel.Object);
+
+        float below = Top + BarHeight + Look.WideGap;
+        overlay.ff = Button(overlay.Object, "Fast forward", upperRight, new(-Look.Edge, -(below + 2 * (ButtonHeight + Look.Gap))), 128, "overlay_fast_forward").Button<ZVPointerHandler>();
+        overlay.ff.Object.Get<Image>()!.Color = Look.Press;
+        overlay.ff.Object.Active = false;
+        overlay.ff.Object.Children[0].Get<Text>()!.Color = Look.OnPress;
+
+        overlay.buttonPanel = new SceneObject("Buttons", overlay.Object).Place(upperRight, new(-Look.Edge, -below), new(Width, 2 * ButtonHeight + Look.Gap));
+        Tools(overlay, overlay.buttonPanel.Object);
+        overlay.ViewManager = OverlayViews.Build(overlay.buttonPanel.Object);
         return overlay;
+    }
+
+    static ZVTimeText Clock(SceneObject parent)
+    {
+        Image panel = Look.Panel(parent, "Clock", left, Vector2.Zero, new(ClockWidth, BarHeight));
+        ZVTimeText time = new SceneObject("Time", panel.Object).Add<ZVTimeText>();
+        time.Object.Place(middle, Vector2.Zero, new(120, BarHeight));
+        time.hours = Part("Hours", 0, 36);
+        Part("Colon", 36, 8).Value = ":";
+        time.minutes = Part("Minutes", 42, 36);
+        Part("Colon", 78, 8).Value = ":";
+        time.seconds = Part("Seconds", 84, 36);
+        return time;
+
+        Text Part(string name, float x, float width) =>
+            Look.Label(time.Object, name, left, new(x, 0), new(width, BarHeight), Look.TimeSize, Look.Bright, Align.Center, bold: true);
+    }
+
+    static void Speed(CanvasSystem overlay, SceneObject parent)
+    {
+        Image panel = Look.Panel(parent, "Speed", left, new(ClockWidth + Look.Gap, 0), new(Width - ClockWidth - MenuWidth - 2 * Look.Gap, BarHeight));
+        overlay.speed = Look.Label(panel.Object, "Speed", middle, Vector2.Zero, new(64, BarHeight), Look.BodySize + 1, Look.Bright, Align.Center, bold: true);
+        Image slower = Step("Slower", "−", 0);
+        overlay.FFDW = slower.Button<ZVPointerHandler>();
+        overlay.FFBS = slower.Object.Add<ZVLongPressHandler>();
+        overlay.FFUP = Step("Faster", "+", 1).Button<ZVPointerHandler>();
+
+        Image Step(string name, string sign, float side)
+        {
+            Image button = new SceneObject(name, panel.Object).Add<Image>();
+            button.Object.Place(new(side, 0.5f), Vector2.Zero, new(46, BarHeight));
+            button.Color = Color.Clear;
+            Look.Label(button.Object, "Sign", middle, Vector2.Zero, new(46, BarHeight), Look.TitleSize, Look.Bright, Align.Center).Value = sign;
+            return button;
+        }
+    }
+
+    static ZVPointerHandler Menu(SceneObject parent)
+    {
+        Image button = Look.Panel(parent, "Menu", new(1, 0.5f), Vector2.Zero, new(MenuWidth, BarHeight));
+        for (int i = -1; i <= 1; i++)
+        {
+            Image bar = new SceneObject("Bar", button.Object).Add<Image>();
+            bar.Object.Place(middle, new(0, i * 7), new(18, 2));
+            bar.Color = Look.Bright;
+        }
+        return button.Button<ZVPointerHandler>();
+    }
+
+    static void Tools(CanvasSystem overlay, SceneObject parent)
+    {
+        overlay.FFUPTemp4 = Hold("Hold", "overlay_hold", 0, 72, 1);
+        overlay.FFUPTemp60 = Hold("Hold more", "overlay_hold_more", 80, 88, 2);
+        overlay.Map = Button(parent, "Map", lowerLeft, new(176, 0), 60, "overlay_map").Button<ZVPointerHandler>();
+        Image quit = Button(parent, "Quit", lowerLeft, new(244, 0), 100, "overlay_quit");
+        quit.Button<ZVPointerHandler>();
+        overlay.quit = quit.Object.Add<ZVLongPressHandler>();
+
+        OverlayHold Hold(string name, string key, float x, float width, int modes)
+        {
+            Image button = Button(parent, name, lowerLeft, new(x, 0), width, key);
+            button.Object.Add<PressTone>();
+            OverlayHold hold = button.Object.Add<OverlayHold>();
+            hold.Modes = modes;
+            return hold;
+        }
+    }
+
+    static Image Button(SceneObject parent, string name, Vector2 anchor, Vector2 position, float width, string key)
+    {
+        Image button = Look.Panel(parent, name, anchor, position, new(width, ButtonHeight));
+        Look.Label(button.Object, "Text", middle, Vector2.Zero, new(width, ButtonHeight), TextSize, Look.Dim, Align.Center).Says(key);
+        return button;
     }
 }

@@ -174,6 +174,9 @@ public sealed class Train : PremireCandi
             ato.mode = ATO.Mode.Auto;
         }
         clipper.ForceVisible(value);
+        // The driver looks out of the leading car, whose body would be in the way.
+        fm.ShowBodies(true);
+        fm.headCar.Shown = !value;
     }
 
     public bool ContailsPCID(int id) => fm.InfoList.Any(set => set.formation.opeID == id);

@@ -1,0 +1,64 @@
+using Morningline.Zorvel;
+using Stage.Motion;
+using static Morningline.Zorvel.ZVCoordinateUtil;
+
+namespace Morningline.Game;
+
+/// <summary>Steers the flying craft by the tilt of the device: leaning it lets the craft climb and dive, turning it like a wheel takes the craft round.</summary>
+public sealed class FlightController(UFOBehaviour craft)
+{
+    const float Degree = MathF.PI / 180;
+
+    /// <summary>Farther than this the device needn't be tilted, in degrees.</summary>
+    const float MostX = 5, MostZ = 8;
+
+    /// <summary>Degrees of climb, and degrees of turn in a step, for each unit of steering.</summary>
+    const float Climb = 0.5f, Turn = -0.02f;
+
+    /// <summary>The most that a slow craft answers to the steering.</summary>
+    const float MostAnswer = 0.5f;
+
+    readonly RigidBody body = craft.body;
+
+    public ZVGyroManager gm { get; } = new();
+
+    public void FixedStep(ScalarPhysics physics)
+    {
+        gm.Run();
+        DebugOptions options = DebugOptions.Current;
+        float tiltX = Math.Clamp(gm.angX, -MostX, MostX);
+        float tiltZ = Math.Clamp(gm.angZ, -MostZ, MostZ);
+        float pitch = AngWithPlayPow(tiltX, 1, options.FlightPlayX, options.FlightPowX);
+        float yaw = AngWithPlayPow(tiltZ, 1, options.FlightPlayZ, options.FlightPowZ);
+        float bank = AngWithPlayPow(tiltZ, 1, options.FlightPlayZ, options.FlightPowZ4UFO);
+
+        if (physics.shouldZero)
+        {
+            body.Velocity = Vector3.Zero;
+        }
+        else
+        {
+            float speed = body.Velocity.Length();
+            if (speed > 0)
+            {
+                float answer = MathF.Min(MathF.Pow(speed, options.UFOVPowK), MostAnswer);
+                Calc(speed, yaw * answer * options.FlightKZ * Turn, pitch * answer * options.FlightKX * Climb);
+            }
+            Vector3 ahead = speed > 0 ? body.Velocity / speed : craft.Transform.Forward;
+            body.Accelerate(ahead * physics.accel / 3.6f);
+        }
+        Vector3 course = body.Velocity == Vector3.Zero ? craft.Transform.Forward : body.Velocity;
+        craft.Transform.EulerAngles = new(pitch * options.UFOKX, Heading(course) / Degree, bank * options.UFOKZ);
+    }
+
+    /// <summary>Turns the path from its present heading, and gives it a new climb. Degrees; a positive pitch dives.</summary>
+    void Calc(float speed, float yaw, float pitch)
+    {
+        (float up, float level) = MathF.SinCos(-pitch * Degree);
+        (float x, float z) = MathF.SinCos(Heading(body.Velocity) + yaw * Degree);
+        body.Velocity = speed * new Vector3(level * x, up, level * z);
+    }
+
+    /// <summary>In radians, from the z axis towards the x axis.</summary>
+    static float Heading(Vector3 course) => MathF.Atan2(course.X, course.Z);
+}

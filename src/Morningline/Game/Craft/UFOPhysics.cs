@@ -1,0 +1,85 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Motion;
+using Stage.Scene;
+
+namespace Morningline.Game;
+
+/// <summary>The flying craft's motion. Drive and brake change the speed along its path as they do a train's; the flight controller bends the path.</summary>
+public sealed class UFOPhysics(UFOBehaviour craft) : ScalarPhysics
+{
+    /// <summary>How many units of force give a tonne 1 km/h/s, and the craft's tonnes.</summary>
+    const float ForcePerTonne = 28.35f, Weight = 100;
+
+    /// <summary>How far above the line the craft starts, in metres.</summary>
+    const double Clearance = 4;
+
+    readonly UFOPower ufoPower = new(craft.cockpit.mascon) { power = true };
+    readonly UFOBrake ufoBrake = new(craft.cockpit.mascon) { power = true };
+    readonly FlightController flightController = new(craft);
+    readonly RigidBody body = craft.body;
+    float etcResistance;
+
+    /// <summary>Where the craft is in the world, in metres.</summary>
+    public ZPoint pos { get; private set; }
+
+    public override float velocity => body.Velocity.Length() * 3.6f;
+
+    public override float power => ufoPower.accel;
+
+    public override float resistance => ufoBrake.accel + etcResistance;
+
+    /// <summary>Puts the craft above a line, at rest and level, with its nose along the line.</summary>
+    public void Reset(LinePos<Line> start)
+    {
+        ufoPower.Reset();
+        ufoBrake.Reset();
+        body.Velocity = Vector3.Zero;
+        body.Transform.Position = Vector3.Zero;
+        ZLocInfo line = new LineTrailer(start).LI;
+        ZPoint above = new(0, Clearance, 0);
+        ZVCoordinateUtil.pointTransform(ref above, line);
+        pos = above;
+        craft.Transform.Rotation = line.ToQt(false);
+        Calibrate(ease: false);
+    }
+
+    public void Calibrate(bool ease) => flightController.gm.Calibrate(ease);
+
+    public void Pause(bool value)
+    {
+        if (value)
+            body.Pause();
+        else
+            body.Resume();
+    }
+
+    public override void CalcAccel(float dt)
+    {
+        float speed = velocity;
+        ufoPower.CalcAccel(speed, dt);
+        ufoBrake.CalcAccel(dt);
+        float rolling = (0.78f + 0.0028f * speed) * Weight;
+        float air = 0.028f * speed * speed;
+        etcResistance = (rolling + air) / ForcePerTonne / Weight;
+    }
+
+    public override double Run(float dt)
+    {
+        double distance = base.Run(dt);
+        // The craft stays where the world is drawn from: the way that its body has gone is the world's.
+        pos += new ZPoint(body.Transform.Position);
+        body.Transform.Position = Vector3.Zero;
+        flightController.FixedStep(this);
+        LookOut();
+        return distance;
+    }
+
+    /// <summary>Moves the point of view to the craft.</summary>
+    public void LookOut()
+    {
+        GeneralManager.LI = new(pos, ZPoint.zero);
+        if (Camera.Main is { } camera)
+            camera.Transform.Rotation = craft.Transform.Rotation;
+    }
+}

@@ -1,0 +1,26 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+
+namespace Morningline.Sets;
+
+/// <summary>A piece of track that is straight enough to be drawn as one, with its places on the track and in the world.</summary>
+readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInfo From, ZLocInfo To)
+{
+    public ZPoint Middle => 0.5 * (From.pos + To.pos);
+
+    /// <summary>The squared distance from a place in plan.</summary>
+    public double Distance2(in ZPoint place)
+    {
+        ZPoint way = To.pos - From.pos;
+        ZPoint there = place - From.pos;
+        double part = Math.Clamp((there.x * way.x + there.z * way.z) / (way.x * way.x + way.z * way.z), 0, 1);
+        return ZVCoordinateUtil.distXZ2D(there, part * way);
+    }
+
+    /// <summary>The cross-section at a place on the track, as seen from a corner of the world.</summary>
+    public TrackSection At(double pos, ZPoint corner)
+    {
+        double part = (pos - Begin) / (End - Begin);
+        return new(new((1 - part) * From.pos + part * To.pos - corner, (1 - part) * From.ang + part * To.ang));
+    }
+}

@@ -1,0 +1,115 @@
+using Morningline.Game;
+using Morningline.Trains;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>What the player drives with: the controller, the reverser, and the buttons above.</summary>
+static class CabControls
+{
+    const float Width = 128;
+    const float NotchHeight = 32;
+    const float ButtonHeight = 40;
+    const float SideWidth = 72;
+    const float PlaceHeight = 36;
+
+    /// <summary>The space at either end of a lever.</summary>
+    const float End = 10;
+
+    /// <summary>How far a finger may stray beside or beyond the notches and still holds the handle.</summary>
+    const float Stray = 160;
+
+    public static void Build(CockpitTB cockpit)
+    {
+        Controller(cockpit);
+        Reverser(cockpit);
+        float top = Look.Edge + 13 * NotchHeight + 2 * End + Look.Gap;
+        (cockpit.Auto, cockpit.AutoLit) = Choice(cockpit.Object, "Auto", new(Look.Edge, top), "cab_auto");
+        (cockpit.Omission, cockpit.OmissionLit) = Choice(cockpit.Object, "Omission", new(Look.Edge + (Width + Look.Gap) / 2, top), "cab_omission");
+        cockpit.controls = [cockpit.mascon.Object.Rect, cockpit.reverser.Object.Rect, cockpit.atoState.Object.Rect, cockpit.Auto.Object.Rect, cockpit.Omission.Object.Rect];
+    }
+
+    static void Controller(CockpitTB cockpit)
+    {
+        IReadOnlyList<Notch> notches = MasconTBStandard.All;
+        SceneObject panel = Look.Panel(cockpit.Object, "Mascon", Vector2.Zero, new(Look.Edge), new(Width, notches.Count * NotchHeight + 2 * End)).Object;
+        cockpit.mascon = panel.Add<MasconTBStandard>();
+        LeverScale scale = cockpit.notch = panel.Add<LeverScale>();
+        scale.InForce = new(22, true, Look.Bright, 22, 1);
+        scale.Other = new(13, false, Look.Dim, 13, 0.55f);
+        Lay(cockpit.mascon, scale, notches, NotchHeight, 98);
+        scale.marks = new Image[notches.Count];
+        for (int i = 0; i < notches.Count; i++)
+        {
+            Image mark = scale.marks[i] = new SceneObject("Mark", panel).Add<Image>();
+            mark.Object.Place(new(0, 1), new(12, -End - (i + 0.5f) * NotchHeight + 1.5f), new(scale.Other.MarkWidth, 3));
+            mark.Color = notches[i].color.WithAlpha(scale.Other.MarkAlpha);
+            mark.Corner = 1.5f;
+            scale.names[i].Object.Rect.AnchoredPosition += new Vector2(40, 0);
+        }
+
+        SceneObject grip = new("Handle", panel);
+        cockpit.mascon.handle = grip.Place(new(0.5f), Vector2.Zero, new(46, 44));
+        Image metal = grip.Add<Image>();
+        (metal.Color, metal.LowerColor, metal.Corner) = (Look.Bright, Color.Rgb(168, 176, 186), 8);
+        Image groove = new SceneObject("Groove", grip).Add<Image>();
+        groove.Object.Place(new(0.5f), Vector2.Zero, new(26, 3));
+        groove.Color = Color.Rgb(90, 100, 112);
+    }
+
+    static void Reverser(CockpitTB cockpit)
+    {
+        Vector2 size = new(SideWidth, 3 * PlaceHeight + 2 * End);
+        SceneObject panel = Look.Panel(cockpit.Object, "Reverser", Vector2.Zero, new(Look.Edge + Width + Look.Gap, Look.Edge), size).Object;
+        Image grip = new SceneObject("Handle", panel).Add<Image>();
+        cockpit.reverser = panel.Add<Reverser>();
+        cockpit.reverser.handle = grip.Object.Place(new(0.5f), Vector2.Zero, new(SideWidth - 2 * End, PlaceHeight - 4));
+        (grip.Color, grip.LowerColor, grip.Corner) = (Look.Bright, Color.Rgb(168, 176, 186), 7);
+        LeverScale scale = cockpit.direction = panel.Add<LeverScale>();
+        scale.InForce = new(17, true, Look.OnPress, 0, 0);
+        scale.Other = new(14, false, Look.Dim, 0, 0);
+        Lay(cockpit.reverser, scale, [Trains.Reverser.FW, Trains.Reverser.NT, Trains.Reverser.RV], PlaceHeight, SideWidth / 2);
+        foreach (Text name in scale.names)
+            name.Align = Align.Center;
+
+        Image state = Look.Panel(cockpit.Object, "State", Vector2.Zero, new(Look.Edge + Width + Look.Gap, Look.Edge + size.Y + Look.Gap), new(SideWidth, ButtonHeight));
+        cockpit.atoState = state.Object.Add<BATOState>();
+        cockpit.atoState.background = state;
+        cockpit.atoState.text = Look.Label(state.Object, "Text", new(0.5f), Vector2.Zero, new(SideWidth, ButtonHeight), 13, Look.Bright, Align.Center, bold: true);
+    }
+
+    /// <summary>Gives a lever its places from top to bottom, each with its name.</summary>
+    /// <param name="handle">How far right the handle moves.</param>
+    static void Lay(Mascon lever, LeverScale scale, IReadOnlyList<Notch> notches, float height, float handle)
+    {
+        SceneObject panel = lever.Object;
+        lever.notchTransforms = new UiRect[notches.Count];
+        scale.names = new Text[notches.Count];
+        for (int i = 0; i < notches.Count; i++)
+        {
+            float middle = -End - (i + 0.5f) * height;
+            float above = height / 2 + (i == 0 ? Stray : 0);
+            float below = height / 2 + (i == notches.Count - 1 ? Stray : 0);
+            UiRect place = lever.notchTransforms[i] = new SceneObject(notches[i].name, panel).Rect;
+            place.AnchorMin = place.AnchorMax = new(0, 1);
+            place.SizeDelta = new(2 * Stray, above + below);
+            place.Pivot = new(0.5f, below / (above + below));
+            place.AnchoredPosition = new(handle, middle);
+            Text name = scale.names[i] = Look.Label(panel, "Name", new(0, 1), new(0, middle + height / 2), new(panel.Rect.SizeDelta.X, height), scale.Other.Height, scale.Other.Ink);
+            name.Value = notches[i].name;
+        }
+    }
+
+    /// <summary>A button that is lit while what it chooses is in force.</summary>
+    static (ZVPointerHandler Button, SceneObject Lit) Choice(SceneObject parent, string name, Vector2 position, string key)
+    {
+        Vector2 size = new((Width - Look.Gap) / 2, ButtonHeight);
+        Image button = Look.Panel(parent, name, Vector2.Zero, position, size);
+        Look.Label(button.Object, "Text", new(0.5f), Vector2.Zero, size, 14, Look.Bright, Align.Center).Says(key);
+        Image lit = Look.Panel(button.Object, "Lit", new(0.5f), Vector2.Zero, size, Look.Press);
+        Look.Label(lit.Object, "Text", new(0.5f), Vector2.Zero, size, 14, Look.OnPress, Align.Center, bold: true).Says(key);
+        return (button.Button<ZVPointerHandler>(), lit.Object);
+    }
+}

@@ -1,0 +1,101 @@
+using Morningline.Game;
+using Morningline.Trains;
+using Stage.Scene;
+using Stage.Ui;
+using static Morningline.Sets.CabParts;
+
+namespace Morningline.Sets;
+
+/// <summary>What the player reads now and then: the run, the way, the train's state and the score; and the horn pedal beside them.</summary>
+static class CabMeters
+{
+    const float Width = 232;
+    const float Inner = Width - 2 * Margin;
+
+    /// <summary>Where the second column begins.</summary>
+    const float Second = 138;
+
+    public static void Build(CockpitTB cockpit)
+    {
+        cockpit.hornPedal = Horn(cockpit.Object);
+        SceneObject panel = Look.Panel(cockpit.Object, "Run", new(1, 0), new(-Look.Edge - HornWidth - Look.Gap, Look.Edge), new(Width, Height)).Object;
+        Run(cockpit, panel);
+        Way(cockpit, panel);
+
+        SceneObject score = Look.Panel(cockpit.Object, "Score", new(1, 0), new(-Look.Edge, Look.Edge + Height + Look.Gap), new(Width + Look.Gap + HornWidth, 40)).Object;
+        Write(score, "Label", Margin, 15, 100, Look.LabelSize, Look.Dim).Says("cab_score");
+        cockpit.score = Write(score, "Score", 100, 13, score.Rect.SizeDelta.X - 100 - Margin, Look.TitleSize, Look.Bright, Align.Right, bold: true);
+        cockpit.meters = [panel.Rect, cockpit.hornPedal.Object.Rect, score.Rect];
+    }
+
+    static HornPedal Horn(SceneObject parent)
+    {
+        SceneObject track = Look.Panel(parent, "Horn", new(1, 0), new(-Look.Edge, Look.Edge), new(HornWidth, Height)).Object;
+        Look.Label(track, "Label", new(0.5f, 0), new(0, 10), new(HornWidth, 16), Look.LabelSize, Look.Dim, Align.Center).Says("cab_horn");
+        HornPedal horn = track.Add<HornPedal>();
+        SceneObject pedal = new("Pedal", track);
+        horn.pedal = pedal.Place(new(0.5f, 1), Vector2.Zero, new(HornWidth, 88));
+        Image rubber = new SceneObject("Rubber", pedal).Add<Image>();
+        rubber.Object.Fill(7);
+        (rubber.Color, rubber.LowerColor, rubber.Corner) = (Color.Rgb(92, 104, 118), Color.Rgb(58, 67, 78), 7);
+        for (int i = -1; i <= 1; i++)
+        {
+            Image rib = new SceneObject("Rib", rubber.Object).Add<Image>();
+            rib.Object.Place(new(0.5f), new(0, i * 12), new(20, 2));
+            rib.Color = Color.White.WithAlpha(0.3f);
+        }
+        return horn;
+    }
+
+    static void Run(CockpitTB cockpit, SceneObject panel)
+    {
+        SceneObject space = new("Type", panel);
+        space.Place(new(0, 1), new(Margin, -12), new(Inner - 66, 22));
+        (Image plate, cockpit.type) = Plate(space, "Plate", new(0, 0.5f), Vector2.Zero, 22, Look.Bright, 13);
+        plate.Object.Add<PanelFit>();
+        plate.Corner = 5;
+        plate.Object.Get<ContentFitter>()!.Margin = new(14, 0);
+        cockpit.number = Write(panel, "Number", Margin, 220, Inner, Look.BodySize, Look.Bright, Align.Right, bold: true);
+        cockpit.dest = WriteName(panel, "Destination", Margin, 190, Inner, 18, Look.Bright, bold: true);
+        cockpit.formation = WriteName(panel, "Formation", Margin, 170, Inner - 46, Look.LabelSize, Look.Dim);
+        cockpit.carNum = Write(panel, "Cars", Margin, 170, Inner, Look.LabelSize, Look.Dim, Align.Right);
+        Image line = new SceneObject("Rule", panel).Add<Image>();
+        line.Object.Place(Vector2.Zero, new(Margin, 158), new(Inner, 1));
+        line.Color = Look.Hairline;
+    }
+
+    static void Way(CockpitTB cockpit, SceneObject panel)
+    {
+        cockpit.alignment = Field(Margin, 0, "cab_alignment");
+        cockpit.gradient = Field(Second, 0, "cab_gradient");
+        cockpit.current = Field(Margin, 1, "cab_current");
+        cockpit.pressure = Field(Second, 1, "cab_pressure");
+
+        Label(Margin, 2, "cab_distance");
+        float baseline = Baseline(2);
+        LUIDistanceUsingYardText run = cockpit.distTotal = new SceneObject("Distance", panel).Add<LUIDistanceUsingYardText>();
+        // A second digit of the kilometres goes into the margin.
+        run.kiloPart = Write(panel, "Kilometres", Margin - 10, baseline, 19, Look.BodySize, Look.Bright, Align.Right);
+        run.point = Write(panel, "Point", Margin + 9, baseline, 6, Look.BodySize, Look.Bright);
+        run.point.Value = ".";
+        run.integralPart = Write(panel, "Metres", Margin + 13, baseline, 30, Look.BodySize, Look.Bright);
+
+        Label(Second, 2, "cab_door");
+        Image plate = new SceneObject("Door", panel).Add<Image>();
+        plate.Object.Place(Vector2.Zero, new(Second, baseline - 6), new(62, 21));
+        (plate.Color, plate.Corner) = (Color.White.WithAlpha(0.12f), 5);
+        cockpit.door = plate.Object.Add<TextWithBGC>();
+        cockpit.door.background = plate;
+        cockpit.door.text = Look.Label(plate.Object, "Text", new(0.5f), Vector2.Zero, new(62, 21), 13, Look.OnPress, Align.Center, bold: true);
+
+        Text Field(float x, int row, string key)
+        {
+            Label(x, row, key);
+            return Write(panel, key, x, Baseline(row), 100, Look.BodySize, Look.Bright);
+        }
+
+        void Label(float x, int row, string key) => Write(panel, "Label", x, Baseline(row) + 19, 120, Look.LabelSize, Look.Dim).Says(key);
+    }
+
+    static float Baseline(int row) => 118 - row * 45;
+}

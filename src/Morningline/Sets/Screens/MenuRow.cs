@@ -1,0 +1,61 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>The template of a scenario's row in the menu.</summary>
+static class MenuRow
+{
+    public static readonly Vector2 Size = new(912, 68);
+
+    const string Address = "ScenarioSelector";
+
+    public static ScenarioSelector Template()
+    {
+        Templates.Register(Address, Lay, ui: true);
+        return Templates.Find(Address)!.Get<ScenarioSelector>()!;
+    }
+
+    static void Lay(SceneObject layout)
+    {
+        layout.Place(new(0, 1), Vector2.Zero, Size);
+        Image ground = layout.Add<Image>();
+        ground.Color = Color.Clear;
+        ScenarioSelector row = layout.Add<ScenarioSelector>();
+        row.handler = ground.Button<ZVPointerHandler>();
+
+        Image chosen = new SceneObject("Chosen", layout).Add<Image>();
+        chosen.Object.Place(new(0, 0.5f), new(5, 0), Size - new Vector2(18, 10));
+        chosen.Corner = 7;
+        chosen.Color = Look.Press.WithAlpha(0.16f);
+        chosen.CatchesPointers = false;
+        row.chosen = chosen.Object;
+
+        row.time = Look.Label(layout, "Time", new(0, 0.5f), new(20, 0), new(90, 40), Look.TimeSize, Look.Bright, bold: true);
+        LayType(layout, row);
+        row.dest = Look.Label(layout, "Destination", new(0, 0.5f), new(232, 0), new(240, 40), 19, Look.Bright, bold: true);
+        row.carNum = Look.Label(layout, "Cars", new(1, 0.5f), new(-372, 0), new(40, 40), Look.BodySize, Look.Dim, Align.Right);
+        Look.Label(layout, "Cars label", new(1, 0.5f), new(-329, 0), new(40, 40), Look.BodySize, Look.Dim).Says("menu_cars");
+        row.description = Look.Label(layout, "Run", new(1, 0.5f), new(-96, 10), new(226, 20), 13, Look.Dim);
+        row.record = Look.Label(layout, "Best score", new(1, 0.5f), new(-96, -10), new(226, 20), 14, Look.Bright, bold: true);
+        row.detail = PanelParts.Outlined(layout, "Detail", new(1, 0.5f), new(-24, 0), new(60, 32), "menu_detail");
+        PanelParts.Rule(layout, 20, Size.Y - 1, Size.X - 44);
+    }
+
+    /// <summary>The service type in its colour, as wide as its name.</summary>
+    static void LayType(SceneObject layout, ScenarioSelector row)
+    {
+        SceneObject badge = new("Type", layout);
+        badge.Place(new(0, 0.5f), new(116, 0), new(60, 26));
+        row.typeImage = badge.Add<Image>();
+        row.typeImage.Corner = 4;
+        (row.typeImage.Border, row.typeImage.BorderColor) = (1, Look.Hairline);
+        row.typeImage.CatchesPointers = false;
+        row.type = badge.Add<Text>();
+        row.type.CatchesPointers = false;
+        (row.type.Size, row.type.Bold, row.type.Align) = (14, true, Align.Center);
+        badge.Add<ContentFitter>().Margin = new(18, 0);
+    }
+}

@@ -1,0 +1,72 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>The view buttons, and the list that opens below them.</summary>
+static class OverlayViews
+{
+    const float Height = 32;
+    const float RowHeight = 34;
+    const float ListWidth = 400;
+    const float ListHeight = 272;
+    const float TextSize = 13;
+    const float Margin = 12;
+
+    static readonly Vector2 upperLeft = new(0, 1);
+
+    public static ViewManager Build(SceneObject panel)
+    {
+        ViewManager manager = new SceneObject("Views", panel).Add<ViewManager>();
+        manager.Object.Place(Vector2.One, Vector2.Zero, new(0, Height));
+        (manager.Chosen, manager.Other) = (Look.Bright, Look.Dim);
+        manager.views = [View(manager, "View 1", Index.Start), View(manager, "View 2", ^1)];
+        manager.trainSelector = List(manager.Object);
+        return manager;
+    }
+
+    static ViewSelector View(ViewManager manager, string name, Index preset)
+    {
+        Image button = Look.Panel(manager.Object, name, upperLeft, Vector2.Zero, new(0, Height));
+        ViewSelector view = button.Button<ViewSelector>();
+        button.Object.Add<ZVLongPressHandler>();
+        view.Preset = preset;
+        SceneObject window = new("Window", button.Object);
+        window.Fill().SizeDelta = new(-2 * Margin, 0);
+        window.Add<Mask>();
+        view.text = Look.Label(window, "Text", new(0.5f), Vector2.Zero, Vector2.Zero, TextSize, Look.Dim);
+        view.text.Object.Fill();
+        return view;
+    }
+
+    static BTrainSelector List(SceneObject views)
+    {
+        Templates.Register("Vehicle", Row, ui: true);
+        Image glass = Look.Panel(views, "Vehicles", upperLeft, new(0, -Height - Look.Gap), new(ListWidth, ListHeight), Look.DeepGlass.WithAlpha(1));
+        BTrainSelector list = glass.Object.Add<BTrainSelector>();
+        SceneObject view = new("View", glass.Object);
+        view.Fill(4);
+        view.Add<Mask>();
+        ScrollView scroll = view.Add<ScrollView>();
+        list.content = new("Content", view);
+        scroll.Content = list.content.Place(new(0.5f, 1), Vector2.Zero, new(ListWidth - 8, 0));
+        list.content.Add<Column>();
+        Image bar = new SceneObject("Bar", view).Add<Image>();
+        scroll.Bar = bar.Object.Place(new(1, 0.5f), Vector2.Zero, new(4, 0));
+        (bar.Color, bar.Corner, bar.CatchesPointers) = (Look.Dim.WithAlpha(0.5f), 2, false);
+        list.nodePrefab = Templates.Find("Vehicle")!.Get<ZVScrollNode>()!;
+        return list;
+    }
+
+    static void Row(SceneObject row)
+    {
+        row.Rect.SizeDelta = new(ListWidth - 8, RowHeight);
+        row.Add<Image>().Color = Color.Clear;
+        row.Add<PressTone>();
+        ZVScrollNode node = row.Add<ZVScrollNode>();
+        node.button = row.Add<Button>();
+        node.text = Look.Label(row, "Text", new(0, 0.5f), new(8, 0), new(ListWidth - 24, RowHeight), TextSize, Look.Bright);
+    }
+}

@@ -1,0 +1,130 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Device;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>The settings and the information: the sheets of the menu that are there to be read.</summary>
+static class PanelInfo
+{
+    const float Row = 62;
+    const float Names = 190;
+
+    static readonly (string Name, string Licence, string Page)[] credits =
+    [
+        ("raylib", "zlib licence", "https://www.raylib.com"),
+        ("Raylib-cs", "zlib licence", "https://github.com/raylib-cs/raylib-cs"),
+        ("SkiaSharp", "MIT licence", "https://github.com/mono/SkiaSharp"),
+        ("Skia", "BSD licence", "https://skia.org"),
+        (".NET", "MIT licence", "https://dotnet.microsoft.com"),
+    ];
+
+    static readonly string[] operation = ["handle", "horn", "time", "views", "craft", "language"];
+
+    public static void LaySettings(BSettingPanel panel)
+    {
+        SceneObject sheet = panel.Object;
+        Head(sheet, "menu_setting");
+        panel.back = PanelParts.Close(sheet);
+        float down = 84;
+        foreach (string part in operation)
+        {
+            Line(sheet, $"setting_{part}", down).Says($"setting_{part}_text");
+            down += Row;
+        }
+        Line(sheet, "setting_data", down).Value = Player.DataFolder("Morningline");
+    }
+
+    public static void Lay(BInfoPanel panel, SceneObject screen)
+    {
+        SceneObject sheet = panel.Object;
+        Head(sheet, "menu_info");
+        panel.back = PanelParts.Close(sheet);
+        float width = sheet.Rect.Size.X - 2 * PanelParts.Margin;
+        PanelParts.Paragraph(sheet, "About", new(PanelParts.Margin, -92), new(width, 100), Look.Bright).Says("info_about");
+        panel.BStopInfo = Opener(sheet, "info_stops", 204, width);
+        panel.Credits = Opener(sheet, "info_credits", 288, width);
+        panel.StopInfoPanel = StopInfo(screen);
+        panel.CreditsPanel = Credits(screen);
+    }
+
+    static BStopInfoPanel StopInfo(SceneObject screen)
+    {
+        (BStopInfoPanel panel, SceneObject sheet) = PanelParts.Sheet<BStopInfoPanel>(screen, new(740, 492));
+        Head(sheet, "info_stops");
+        float width = sheet.Rect.Size.X - 2 * PanelParts.Margin;
+        Zones(sheet, width);
+        float down = 212;
+        foreach (string rule in (ReadOnlySpan<string>)["place", "brake", "safely", "end"])
+        {
+            PanelParts.Rule(sheet, PanelParts.Margin, down, width);
+            Look.Label(sheet, rule, new(0, 1), new(PanelParts.Margin, -down), new(170, Row), Look.BodySize, Look.Dim).Says($"stops_{rule}");
+            Text text = Look.Label(sheet, "Text", new(0, 1), new(PanelParts.Margin + 170, -down), new(width - 170, Row), Look.BodySize, Look.Bright);
+            text.Wraps = true;
+            text.Says($"stops_{rule}_text");
+            down += Row;
+        }
+        return panel;
+    }
+
+    /// <summary>The zones round the stop mark, as the score sheet counts them.</summary>
+    static void Zones(SceneObject sheet, float width)
+    {
+        string[] zones = ["≥ 35 cm", "< 35 cm", "< 10 cm", "< 1 cm", "< 10 cm", "< 35 cm", "≥ 35 cm"];
+        float[] strength = [0.05f, 0.1f, 0.18f, 1, 0.18f, 0.1f, 0.05f];
+        float cell = (width + 4) / zones.Length;
+        for (int i = 0; i < zones.Length; i++)
+        {
+            bool exact = i == zones.Length / 2;
+            Image zone = Look.Panel(sheet, "Zone", new(0, 1), new(PanelParts.Margin + i * cell, -92), new(cell - 4, 64), exact ? Look.Press : Color.White.WithAlpha(strength[i]));
+            zone.Corner = 6;
+            Look.Label(zone.Object, "Distance", new(0.5f), Vector2.Zero, zone.Object.Rect.Size, Look.BodySize, exact ? Look.OnPress : Look.Bright, Align.Center, bold: exact).Value = zones[i];
+        }
+        foreach ((string key, Align align) in (ReadOnlySpan<(string, Align)>)[("score_short", Align.Left), ("score_exact", Align.Center), ("score_past", Align.Right)])
+            Look.Label(sheet, key, new(0, 1), new(PanelParts.Margin, -164), new(width, 18), Look.LabelSize, Look.Dim, align).Says(key);
+    }
+
+    static BCreditsPanel Credits(SceneObject screen)
+    {
+        (BCreditsPanel panel, SceneObject sheet) = PanelParts.Sheet<BCreditsPanel>(screen, new(740, 474));
+        Head(sheet, "info_credits");
+        float width = sheet.Rect.Size.X - 2 * PanelParts.Margin;
+        panel.credits = new (ZVPointerHandler, Uri)[credits.Length];
+        for (int i = 0; i < credits.Length; i++)
+        {
+            (string name, string licence, string page) = credits[i];
+            Image row = Look.Panel(sheet, name, new(0, 1), new(PanelParts.Margin, -92 - i * 70), new(width, Row), Color.White.WithAlpha(0.05f));
+            Look.Label(row.Object, "Name", new(0, 0.5f), new(20, 0), new(150, Row), 17, Look.Bright, bold: true).Value = name;
+            Look.Label(row.Object, "Licence", new(0, 0.5f), new(170, 0), new(130, Row), Look.BodySize, Look.Dim).Value = licence;
+            Look.Label(row.Object, "Page", new(1, 0.5f), new(-20, 0), new(340, Row), Look.BodySize, Look.Press, Align.Right).Value = page["https://".Length..];
+            panel.credits[i] = (row.Button<ZVPointerHandler>(), new(page));
+        }
+        return panel;
+    }
+
+    static void Head(SceneObject sheet, string key) =>
+        Look.Label(sheet, "Head", new(0, 1), new(PanelParts.Margin, -20), new(500, 34), Look.TitleSize, Look.Bright, bold: true).Says(key);
+
+    /// <summary>A thing, and beside it what the player has to know about it.</summary>
+    static Text Line(SceneObject sheet, string key, float down)
+    {
+        float width = sheet.Rect.Size.X - 2 * PanelParts.Margin;
+        PanelParts.Rule(sheet, PanelParts.Margin, down, width);
+        Look.Label(sheet, key, new(0, 1), new(PanelParts.Margin, -down), new(Names, Row), Look.BodySize, Look.Dim).Says(key);
+        Text text = Look.Label(sheet, "Text", new(0, 1), new(PanelParts.Margin + Names, -down), new(width - Names, Row), Look.BodySize, Look.Bright);
+        text.Wraps = true;
+        return text;
+    }
+
+    /// <summary>A wide button that says what it opens.</summary>
+    static ZVPointerHandler Opener(SceneObject sheet, string key, float down, float width)
+    {
+        Image row = Look.Panel(sheet, key, new(0, 1), new(PanelParts.Margin, -down), new(width, 72), Color.White.WithAlpha(0.05f));
+        Look.Label(row.Object, "Name", new(0, 1), new(20, -12), new(width - 80, 26), 17, Look.Bright, bold: true).Says(key);
+        Look.Label(row.Object, "Text", new(0, 0), new(20, 11), new(width - 80, 22), 14, Look.Dim).Says($"{key}_text");
+        Look.Label(row.Object, "Arrow", new(1, 0.5f), new(-20, 2), new(20, 40), 27, Look.Press, Align.Right).Value = "›";
+        return row.Button<ZVPointerHandler>();
+    }
+}

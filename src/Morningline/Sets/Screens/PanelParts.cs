@@ -1,0 +1,97 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>What the menu, the result and their panels are put together from.</summary>
+static class PanelParts
+{
+    /// <summary>How far what is written on a sheet keeps from its edge.</summary>
+    public const float Margin = 40;
+
+    static readonly Color shade = Color.Rgb(12, 17, 23, 0.55f);
+
+    /// <summary>A sheet over another one: what lies below must not shine through its texts.</summary>
+    static readonly Color card = Color.Rgb(22, 29, 37);
+
+    /// <summary>Dims everything behind, and keeps the pointers from it.</summary>
+    public static SceneObject Shade(SceneObject parent, string name)
+    {
+        Image dark = new SceneObject(name, parent).Add<Image>();
+        dark.Object.Fill();
+        dark.Color = shade;
+        return dark.Object;
+    }
+
+    /// <summary>The middle of the screen, which shrinks where the window is too narrow for it.</summary>
+    public static SceneObject Frame(SceneObject parent, Vector2 size)
+    {
+        SceneObject frame = new("Frame", parent);
+        frame.Place(new(0.5f), Vector2.Zero, size);
+        frame.Add<PanelFit>().Margin = Look.Edge;
+        return frame;
+    }
+
+    /// <summary>A closed sheet that opens over everything else on its screen.</summary>
+    public static (T Panel, SceneObject Card) Sheet<T>(SceneObject screen, Vector2 size) where T : PanelSheet, new()
+    {
+        SceneObject behind = Shade(screen, typeof(T).Name);
+        behind.Active = false;
+        T panel = behind.Add<T>();
+        SceneObject sheet = Look.Panel(Frame(behind, size), "Card", new(0.5f), Vector2.Zero, size, card).Object;
+        panel.back = Close(sheet);
+        return (panel, sheet);
+    }
+
+    /// <summary>The button in a sheet's corner that closes it.</summary>
+    public static ZVPointerHandler Close(SceneObject sheet) =>
+        Outlined(sheet, "Close", Vector2.One, new(-20, -20), new(88, 34), "menu_close");
+
+    /// <summary>A button that steps back.</summary>
+    public static ZVPointerHandler Outlined(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key)
+    {
+        Image button = Look.Panel(parent, name, anchor, position, size, Color.White.WithAlpha(0.04f));
+        button.Corner = 7;
+        button.BorderColor = Color.White.WithAlpha(0.24f);
+        Caption(button.Object, key, 13, Look.Bright);
+        return button.Button<ZVPointerHandler>();
+    }
+
+    /// <summary>The button that the player most likely wants.</summary>
+    public static ZVPointerHandler Primary(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key)
+    {
+        Image button = Look.Panel(parent, name, anchor, position, size, Look.Press);
+        Caption(button.Object, key, 17, Look.OnPress, bold: true);
+        return button.Button<ZVPointerHandler>();
+    }
+
+    public static ZVPointerHandler Plain(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key)
+    {
+        Image button = Look.Panel(parent, name, anchor, position, size, Look.DeepGlass);
+        Caption(button.Object, key, 17, Look.Bright);
+        return button.Button<ZVPointerHandler>();
+    }
+
+    /// <summary>Writes in the middle of a button.</summary>
+    public static void Caption(SceneObject button, string key, float height, Color color, bool bold = false) =>
+        Look.Label(button, "Caption", new(0.5f), Vector2.Zero, button.Rect.Size, height, color, Align.Center, bold).Says(key);
+
+    /// <summary>A fine line from left to right, so far below the upper edge.</summary>
+    public static void Rule(SceneObject parent, float left, float down, float width)
+    {
+        Image line = new SceneObject("Rule", parent).Add<Image>();
+        line.Object.Place(new(0, 1), new(left, -down), new(width, 1));
+        line.Color = Look.Hairline;
+        line.CatchesPointers = false;
+    }
+
+    /// <summary>A text that hangs by its upper left corner and goes on below where it is too long.</summary>
+    public static Text Paragraph(SceneObject parent, string name, Vector2 position, Vector2 size, Color color)
+    {
+        Text text = Look.Label(parent, name, new(0, 1), position, size, Look.BodySize, color);
+        (text.Wraps, text.Upright) = (true, 1);
+        return text;
+    }
+}

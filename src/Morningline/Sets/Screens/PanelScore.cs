@@ -1,0 +1,60 @@
+using Morningline.Game;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>What is written on a score sheet.</summary>
+static class PanelScore
+{
+    public static readonly Vector2 Size = new(740, 416);
+
+    const float Column = 300;
+    const float Right = 364;
+    const float RightWidth = 336;
+
+    public static void Lay(BScorePanel panel, SceneObject sheet)
+    {
+        panel.Title = Look.Label(sheet, "Title", new(0, 1), new(PanelParts.Margin, -24), new(570, 32), 18, Look.Bright);
+        Look.Label(sheet, "Total label", new(0, 1), new(PanelParts.Margin, -72), new(Column, 18), Look.LabelSize, Look.Dim).Says("score_total");
+        panel.Total = Look.Label(sheet, "Total", new(0, 1), new(PanelParts.Margin, -88), new(Column, 90), 72, Look.Bright, bold: true);
+        panel.Total.Object.Add<ContentFitter>();
+        Beside(panel.Total, "Unit", 1, 24, Look.Dim).Value = "pts";
+        panel.Total.Object.Find("Unit")!.Rect.AnchoredPosition = new(4, -15);
+
+        panel.Time = Row(sheet, "score_time", PanelParts.Margin, 206, Column);
+        panel.Stop = Row(sheet, "score_stop", PanelParts.Margin, 250, Column);
+        panel.Accel = Row(sheet, "score_accel", PanelParts.Margin, 294, Column);
+        panel.Safely = Row(sheet, "score_safely", PanelParts.Margin, 338, Column);
+
+        Look.Label(sheet, "Zones label", new(0, 1), new(Right, -72), new(RightWidth, 18), Look.LabelSize, Look.Dim).Says("score_zones");
+        SceneObject zones = Look.Panel(sheet, "Zones", new(0, 1), new(Right, -98), new(RightWidth, 76), Color.White.WithAlpha(0.07f)).Object;
+        panel.StopZone = Look.Label(zones, "On the mark", new(0.5f), Vector2.Zero, new(60, 60), Look.TimeSize, Look.Press, Align.Center, bold: true);
+        panel.StopZone.Object.Add<ContentFitter>();
+        panel.Short = Beside(panel.StopZone, "Short", 0, Look.TimeSize, Look.Dim);
+        panel.Past = Beside(panel.StopZone, "Past", 1, Look.TimeSize, Look.Dim);
+        Zone(sheet, "score_short", Align.Left);
+        Zone(sheet, "score_exact", Align.Center);
+        Zone(sheet, "score_past", Align.Right);
+        panel.StopAnalysis = Row(sheet, "score_off", Right, 206, RightWidth);
+    }
+
+    /// <summary>A text that follows the left or the right end of another one, whose width changes.</summary>
+    static Text Beside(Text text, string name, int side, float height, Color color)
+    {
+        Text beside = Look.Label(text.Object, name, new(side, 0.5f), Vector2.Zero, new(160, 60), height, color, side == 0 ? Align.Right : Align.Left, bold: text.Size == height);
+        beside.Object.Rect.Pivot = new(1 - side, 0.5f);
+        return beside;
+    }
+
+    static void Zone(SceneObject sheet, string key, Align align) =>
+        Look.Label(sheet, key, new(0, 1), new(Right, -180), new(RightWidth, 18), Look.LabelSize, Look.Dim, align).Says(key);
+
+    /// <summary>What is counted, and the count at the end of the line.</summary>
+    static Text Row(SceneObject sheet, string key, float left, float down, float width)
+    {
+        Look.Label(sheet, key, new(0, 1), new(left, -down), new(width, 43), Look.BodySize, Look.Dim).Says(key);
+        PanelParts.Rule(sheet, left, down + 43, width);
+        return Look.Label(sheet, "Count", new(0, 1), new(left, -down), new(width, 43), Look.TitleSize, Look.Bright, Align.Right, bold: true);
+    }
+}

@@ -1,0 +1,111 @@
+using Morning;
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Trains;
+using Stage.Device;
+using Stage.Scene;
+using Stage.Ui;
+using Tests.Trains;
+
+namespace Tests.Game;
+
+public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
+{
+    readonly Train train;
+    readonly CockpitTB cab;
+    readonly Runner runner;
+
+    public CabTests(LoadedWorld loaded)
+    {
+        World world = loaded.World;
+        Formation set = world.Stock.formList.First(set => set.list.Length >= 4);
+        train = new Ride(world, Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(), set).Train;
+        cab = train.fm.Cockpit;
+        runner = new SceneObject("Runner").Add<Runner>();
+        runner.World = world;
+        Rehearsal.Pass(0.1);
+    }
+
+    /// <summary>Lets the trains run with the loop, as the game does.</summary>
+    sealed class Runner : Component
+    {
+        public World World { get; set; } = null!;
+
+        protected internal override void FixedUpdate()
+        {
+            TimeManager.FixedStep(Clock.Step);
+            World.Trains.FixedStep(Clock.Step);
+        }
+
+        protected internal override void Update()
+        {
+            World.Trains.FrameUpdate();
+            World.Trains.trainList[0].UpdateUI();
+        }
+    }
+
+    public void Dispose()
+    {
+        runner.Object.Destroy();
+        train.SetPremire(false);
+    }
+
+    [Fact]
+    public void The_player_drives_with_the_handle_until_the_auto_button_is_pressed()
+    {
+        UiRect[] places = cab.mascon.notchTransforms;
+        Assert.True(cab.AutoLit.Active);
+
+        Rehearsal.Drag(cab.mascon.handle.Object, Name(MasconTBStandard.P2));
+        Rehearsal.Pass(8);
+        Assert.Equal((ATO.Mode.Manual, MasconTBStandard.P2), (train.ato.mode, train.ato.notch));
+        Assert.Equal(places[MasconTBStandard.P2.serial].Position, cab.mascon.handle.Position);
+        Assert.InRange(train.physics.velocity, 5, 60);
+        Assert.Equal(((int)train.physics.velocity).ToString(), cab.velocity2.kiloPart!.Value.Trim());
+
+        Rehearsal.Click(cab.Omission.Object);
+        Assert.True(train.Omission);
+        Rehearsal.Click(cab.Auto.Object);
+        Assert.Equal((ATO.Mode.Auto, false), (train.ato.mode, train.Omission));
+    }
+
+    [Theory]
+    [InlineData(1024, 640, Orientation.LandscapeLeft)]
+    [InlineData(1024, 640, Orientation.LandscapeRight)]
+    [InlineData(2560, 1080, Orientation.LandscapeLeft)]
+    public void Panels_stay_in_the_window_and_never_overlap(int width, int height, Orientation orientation)
+    {
+        (Display.Width, Display.Height) = (width, height);
+        cab.Layout(orientation, 0);
+        Rehearsal.Pass(0.1);
+        Area[] panels = [.. cab.Object.Children.Where(child => child.Has(out Image? _)).Select(child => OnScreen(child.Rect))];
+        Assert.True(panels.Length > 8);
+        Assert.All(panels, panel => Assert.True(new Area(Vector2.Zero, new(width, height)).Within(panel) == panel));
+        for (int i = 0; i < panels.Length; i++)
+            for (int j = 0; j < i; j++)
+                Assert.True(panels[i].Within(panels[j]).Empty, $"{panels[i]} and {panels[j]}");
+        (Display.Width, Display.Height) = (1280, 720);
+        cab.Layout(Orientation.LandscapeLeft, 0);
+        Rehearsal.Pass(0.1);
+    }
+
+    [Fact]
+    public void Showing_the_train_leaves_no_garbage()
+    {
+        cab.Run(train);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 100; frame++)
+            cab.Run(train);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    static Area OnScreen(UiRect rect) => new(Pixel(rect, rect.Area.Min), Pixel(rect, rect.Area.Max));
+
+    static Vector2 Pixel(UiRect rect, Vector2 corner)
+    {
+        Vector3 place = rect.ToWorld(new(corner, 0));
+        return new(place.X, place.Y);
+    }
+
+    SceneObject Name(Notch notch) => cab.notch.names[notch.serial].Object;
+}

@@ -1,0 +1,116 @@
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Sets;
+using Morningline.Trains;
+using Morningline.Zorvel;
+using Stage.Device;
+using Stage.Scene;
+using Tests.Railway;
+
+namespace Tests.Game;
+
+public sealed class CraftTests : RailwayTest
+{
+    readonly UICockpit cockpit;
+    readonly UFO ufo;
+    readonly Steps steps;
+
+    public CraftTests()
+    {
+        SceneObject craft = Craft.Build();
+        cockpit = craft.Get<UFOBehaviour>()!.cockpit;
+        ufo = new(craft, Loaded.mainLineList[0], 9000);
+        ufo.SetPremire(true);
+        steps = new SceneObject("Steps").Add<Steps>();
+        steps.Craft = ufo;
+        Frames(1);
+    }
+
+    public override void Dispose()
+    {
+        Tilt.Attitude = Quaternion.Identity;
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("P1", 40, 3.3f)]
+    [InlineData("P1", 60, 3.025f)]
+    [InlineData("P2", 100, 11.36125f)]
+    [InlineData("N", 40, 0)]
+    [InlineData("B1", 40, -1.4f)]
+    [InlineData("B2", 40, -3.85f)]
+    [InlineData("EB", 40, -18.55f)]
+    public void Each_notch_has_its_acceleration(string notch, float speed, float accel)
+    {
+        cockpit.mascon.Notch = UFO01Mascon.All.Single(place => place.name == notch);
+        UFOPower power = new(cockpit.mascon) { power = true };
+        UFOBrake brake = new(cockpit.mascon) { power = true };
+        for (int i = 0; i < 5; i++)
+        {
+            power.CalcAccel(speed, 1);
+            brake.CalcAccel(1);
+            Frames(60);
+        }
+        Assert.Equal(accel, power.accel - brake.accel, 0.0001f);
+    }
+
+    [Fact]
+    public void The_craft_follows_its_controller_and_the_tilt_of_the_device()
+    {
+        Assert.Equal(0, Distance(Fly(UFO01Mascon.EB, new(5, 0, 5), 1)), 1e-5);
+
+        ZPoint ahead = Fly(UFO01Mascon.P2, Vector3.Zero, 8);
+        Assert.InRange(Distance(ahead), 30, 100);
+        Assert.Equal(0, ahead.y, 1e-3);
+        ZPoint climb = Fly(UFO01Mascon.N, new(5, 0, 0), 2);
+        Assert.InRange(climb.y, 1, 100);
+        ZPoint turn = Fly(UFO01Mascon.N, new(0, 0, -4), 2);
+        Assert.True(turn.x * ahead.z - turn.z * ahead.x > 0, "The craft doesn't turn right.");
+
+        Fly(UFO01Mascon.EB, Vector3.Zero, 12);
+        Assert.Equal(0, Distance(Fly(UFO01Mascon.N, Vector3.Zero, 1)), 1e-5);
+    }
+
+    [Fact]
+    public void After_a_pause_the_craft_flies_on_as_before()
+    {
+        Fly(UFO01Mascon.P2, Vector3.Zero, 8);
+        ufo.Pause(true);
+        steps.Enabled = false;
+        Frames(600);
+        ufo.Pause(false);
+        steps.Enabled = true;
+        Assert.InRange(Distance(Fly(UFO01Mascon.N, Vector3.Zero, 1)), 5, 25);
+    }
+
+    [Fact]
+    public void Its_panel_lets_it_start_and_takes_it_back()
+    {
+        ZPoint start = GeneralManager.LI.pos;
+        Rehearsal.Click(cockpit.scale.names[UFO01Mascon.P2.serial].Object);
+        Assert.Equal(UFO01Mascon.P2, cockpit.mascon.Notch);
+        Rehearsal.Pass(8);
+        Assert.InRange(Distance(GeneralManager.LI.pos - start), 10, 100);
+        Rehearsal.Click(cockpit.reset.Object);
+        Assert.Equal(0, Distance(GeneralManager.LI.pos - start), 0.1);
+    }
+
+    /// <summary>The way that the craft goes in so many seconds.</summary>
+    ZPoint Fly(Notch notch, Vector3 tilt, int seconds)
+    {
+        cockpit.mascon.Notch = notch;
+        Tilt.Attitude = Angles.ToRotation(tilt);
+        ZPoint from = GeneralManager.LI.pos;
+        Frames(60 * seconds);
+        return GeneralManager.LI.pos - from;
+    }
+
+    static double Distance(ZPoint way) => Math.Sqrt(way.x * way.x + way.y * way.y + way.z * way.z);
+
+    sealed class Steps : Component
+    {
+        public UFO Craft { get; set; } = null!;
+
+        protected internal override void FixedUpdate() => Craft.FixedStep(0, Clock.Step);
+    }
+}

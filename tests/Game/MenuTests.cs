@@ -1,0 +1,95 @@
+using Morningline.Data;
+using Morningline.Game;
+using Morningline.Railway;
+using Stage.Scene;
+using Tests.Railway;
+
+namespace Tests.Game;
+
+public sealed class MenuTests : RailwayTest
+{
+    readonly List<string> done = [];
+    readonly ScenarioManager scenarios;
+    readonly CanvasMenu menu;
+    readonly CanvasResult result;
+
+    public MenuTests()
+    {
+        LBGeneralManager general = Loaded.generalBehaviour;
+        scenarios = new(LStaff.Load(LStaffList.list(), new(Loaded), TrainTypeList.list()));
+        (menu, result) = (general.canvasMenu, general.canvasResult);
+        menu.SetAction(scenarios, () => done.Add("resume"), Load);
+        result.SetActions(scenarios, () => done.Add("menu"), Load);
+    }
+
+    void Load(Scenario scenario) => done.Add($"load {Array.IndexOf(scenarios.list, scenario)}");
+
+    ScenarioInfo Running(int scenario) => new(scenarios.list[scenario], null!);
+
+    [Fact]
+    public void A_row_loads_its_scenario_and_its_button_shows_the_best_score()
+    {
+        scenarios.list[1].record.Stopped(0.05, 2);
+        menu.On(scenarios, Running(0));
+        Frames(2);
+        Rehearsal.Click(menu.selectors[1].detail.Object);
+        Assert.Equal("95", menu.ScorePanel.Total.Value);
+        Assert.Equal("0|0|1 [0] 0|0|0", $"{menu.ScorePanel.Short.Value} {menu.ScorePanel.StopZone.Value} {menu.ScorePanel.Past.Value}");
+        // What lies behind the sheet is out of reach.
+        Rehearsal.Click(menu.Back.Object);
+        Assert.Empty(done);
+
+        Rehearsal.Click(menu.ScorePanel.back!.Object);
+        Rehearsal.Click(menu.selectors[1].Object);
+        Rehearsal.Click(menu.Back.Object);
+        Assert.Equal(["load 1", "resume"], done);
+    }
+
+    [Fact]
+    public void One_tab_is_open_at_a_time_and_each_panel_closes_itself()
+    {
+        menu.On(scenarios, null);
+        Assert.False(menu.Back.Object.Active);
+        Frames(2);
+        Rehearsal.Click(menu.Setting.Object);
+        Rehearsal.Click(menu.Info.Object);
+        Assert.False(menu.SettingPanel.Object.Active);
+        foreach ((SceneObject opener, PanelSheet panel) in (ReadOnlySpan<(SceneObject, PanelSheet)>)
+            [(menu.InfoPanel.BStopInfo.Object, menu.InfoPanel.StopInfoPanel), (menu.InfoPanel.Credits.Object, menu.InfoPanel.CreditsPanel)])
+        {
+            Rehearsal.Click(opener);
+            Assert.True(panel.Object.ActiveInScene);
+            Rehearsal.Click(panel.back!.Object);
+            Assert.False(panel.Object.Active);
+        }
+        Rehearsal.Click(menu.InfoPanel.back!.Object);
+        Assert.True(menu.selectors[0].Object.ActiveInScene);
+        Assert.False(menu.InfoPanel.Object.Active);
+    }
+
+    [Fact]
+    public void A_fault_leaves_the_last_scenario_in_reach()
+    {
+        menu.On(scenarios, null, "The train is not there.");
+        Frames(2);
+        Assert.Contains("The train is not there.", Rehearsal.Texts());
+        menu.scroll.Offset = float.MaxValue;
+        Rehearsal.Click(menu.selectors[^1].Object);
+        Assert.Equal([$"load {scenarios.list.Length - 1}"], done);
+    }
+
+    [Fact]
+    public void The_result_leads_on_to_the_next_scenario_and_from_the_last_one_to_the_first()
+    {
+        int last = scenarios.list.Length - 1;
+        foreach ((int ended, SceneObject button) in (ReadOnlySpan<(int, SceneObject)>)
+            [(0, result.Next.Object), (last, result.Next.Object), (last, result.Retry.Object), (last, result.Menu.Object)])
+        {
+            result.On(Running(ended), updated: false);
+            Frames(2);
+            Rehearsal.Click(button);
+            Assert.False(result.Object.Active);
+        }
+        Assert.Equal(["load 1", "load 0", $"load {last}", "menu"], done);
+    }
+}

@@ -1,0 +1,194 @@
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Sets;
+using Morningline.Trains;
+using Stage.Device;
+using Stage.Scene;
+using Stage.Ui;
+using Tests.Railway;
+
+namespace Tests.Game;
+
+public sealed class OverlayTests : RailwayTest
+{
+    readonly CanvasSystem overlay;
+    readonly List<PremireCandi> focused = [];
+
+    public OverlayTests()
+    {
+        (Display.Width, Display.Height) = (1280, 720);
+        overlay = Scenes.Find("General")!.Get<LBGeneralManager>()!.canvasSystem;
+        overlay.SetActions(() => { }, focused.Add, FFManager.SetSpeed, FFManager.Toggle);
+        overlay.Object.Active = true;
+        FFManager.mode = FFManager.Mode.Single;
+        Frames(2);
+    }
+
+    sealed record Vehicle(string description, int pcID) : PremireCandi
+    {
+        public bool ContailsPCID(int id) => id == pcID;
+
+        public void SetPremire(bool value) { }
+
+        public void UpdateUI() { }
+    }
+
+    static PremireCandi[] Vehicles(params int[] trains) => [.. trains.Select(id => new Vehicle($"Train {id}", id)), new Vehicle("Craft", -1)];
+
+    void Refresh(params int[] trains)
+    {
+        overlay.ViewManager.TrainRefreshed(Vehicles(trains));
+        Frames(2);
+    }
+
+    string Views() => string.Join(" | ", overlay.ViewManager.views.Select(view => view.text.Value));
+
+    [Fact]
+    public void A_view_button_gives_its_vehicle_the_focus_and_remembers_a_chosen_one()
+    {
+        Refresh(7, 8, 9);
+        Assert.Equal("Train 7 | Craft", Views());
+        Rehearsal.Click("Craft");
+
+        Rehearsal.Hold(overlay.ViewManager.views[0].Object, 0.6);
+        Rehearsal.Click("Train 9");
+        Assert.Equal("Train 9 | Craft", Views());
+        Assert.Equal(["Craft", "Train 9"], focused.Select(vehicle => vehicle.description));
+        Assert.Contains("Train 8", Rehearsal.Texts());
+        Rehearsal.Pass(2.1);
+        Assert.DoesNotContain("Train 8", Rehearsal.Texts());
+
+        Refresh(5, 9);
+        Assert.Equal("Train 9 | Craft", Views());
+        Refresh(5, 6);
+        Assert.Equal("Train 5 | Craft", Views());
+    }
+
+    [Fact]
+    public void An_open_list_follows_the_trains_and_closes_without_a_choice()
+    {
+        SceneObject button = overlay.ViewManager.views[1].Object;
+        Refresh(1, 2);
+        Rehearsal.Hold(button, 0.6);
+        Refresh(1, 3);
+        Assert.Contains("Train 3", Rehearsal.Texts());
+        Assert.DoesNotContain("Train 2", Rehearsal.Texts());
+        Rehearsal.Hold(button, 0.6);
+        Assert.DoesNotContain("Train 3", Rehearsal.Texts());
+        Assert.Empty(focused);
+    }
+
+    [Theory]
+    [InlineData(FFManager.Mode.Single, 1, "×4", "×1")]
+    [InlineData(FFManager.Mode.Single, 2, "×60", "×1")]
+    [InlineData(FFManager.Mode.Minute, 2, "×240", "×60")]
+    public void Time_passes_faster_while_a_finger_holds_it_there(FFManager.Mode mode, int modes, string held, string after)
+    {
+        FFManager.mode = mode;
+        SceneObject button = (modes == 1 ? overlay.FFUPTemp4 : overlay.FFUPTemp60).Object;
+        Vector2 finger = Middle(button);
+        Pointers.Down(1, finger);
+        Frames(1);
+        Assert.Equal(held, overlay.speed.Value);
+        // Lifted beside the button it must not stay fast.
+        Pointers.Up(1, finger - new Vector2(0, 200));
+        Frames(1);
+        Assert.Equal(after, overlay.speed.Value);
+    }
+
+    [Fact]
+    public void A_train_that_departs_under_a_held_finger_goes_on_in_normal_time()
+    {
+        Vector2 finger = Middle(overlay.FFUPTemp4.Object);
+        Pointers.Down(1, finger);
+        FFManager.SetSpeed(0);
+        Pointers.Up(1, finger);
+        Assert.Equal(FFManager.Mode.Single, FFManager.mode);
+    }
+
+    [Fact]
+    public void Time_goes_by_its_buttons()
+    {
+        for (int i = 0; i < 5; i++)
+            Rehearsal.Click("+");
+        Assert.Equal(FFManager.Mode.Minutes4, FFManager.mode);
+        Rehearsal.Click("−");
+        Assert.Equal(FFManager.Mode.Minute, FFManager.mode);
+        Rehearsal.Hold(overlay.FFDW.Object, 0.6);
+        Assert.Equal(FFManager.Mode.Single, FFManager.mode);
+
+        overlay.Stopped();
+        Rehearsal.Click(overlay.ff.Object);
+        Assert.Equal(FFManager.Mode.Fourth, FFManager.mode);
+        overlay.Depart();
+        Rehearsal.Click(overlay.ff.Object);
+        Assert.Equal(FFManager.Mode.Fourth, FFManager.mode);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 640)]
+    [InlineData(2560, 1080)]
+    public void The_panels_keep_clear_of_the_middle_on_both_sides(int width, int height)
+    {
+        (Display.Width, Display.Height) = (width, height);
+        Refresh(1);
+        ShowStation("Yamato-Saidaiji");
+        foreach (Orientation orientation in (Orientation[])[Orientation.LandscapeLeft, Orientation.LandscapeRight])
+        {
+            overlay.Layout(orientation, 0);
+            Frames(3);
+            float[] edges = [.. new[] { Scenes.Find("Glass")!, overlay.infoPanel.Object, overlay.ViewManager.Object }
+                .SelectMany(panel => new[] { panel.Rect.Area.Min, panel.Rect.Area.Max }
+                    .Select(corner => (panel.Rect.ToWorld(new(corner, 0)).X - width / 2f) / Canvas.PixelsPerUnit))];
+            Assert.All(edges, edge => Assert.InRange(MathF.Abs(edge), 200, width / 2f / Canvas.PixelsPerUnit - 23));
+            Assert.Equal(orientation == Orientation.LandscapeLeft, edges[0] < 0);
+            Assert.Equal(orientation == Orientation.LandscapeLeft, edges[2] > 0);
+        }
+    }
+
+    [Fact]
+    public void The_diagram_names_a_train_once_and_goes_at_a_click()
+    {
+        StationHome station = ShowStation("Ishikiri");
+        Train train = TrainAt(Loaded.trackList[0], 100, LineDir.FW, Timetable(new LStaff("655", "local", LineDir.FW, [], [], Nowhere))[0]);
+        foreach (CircuitLine segment in station.trans.Object.GetDownwards<CircuitLine>())
+            segment.EnterTrain(LineDir.FW, [train]);
+        Frames(1);
+        Assert.Single(Rehearsal.Texts(), "655 →");
+
+        Rehearsal.Click(overlay.Map.Object);
+        Frames(1);
+        Assert.DoesNotContain("655 →", Rehearsal.Texts());
+        Assert.Null(Scenes.Find("Glass"));
+    }
+
+    [Fact]
+    public void A_running_clock_allocates_nothing()
+    {
+        Refresh(1);
+        ShowStation("Ishikiri");
+        Frames(5);
+        long allocated = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+        {
+            TimeManager.FixedStep(1);
+            Loop.Frame();
+        }
+        Assert.Equal(allocated, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    StationHome ShowStation(string name)
+    {
+        StationHome station = Loaded.lsm.staList.First(station => station.name == name);
+        station.Near = true;
+        Frames(2);
+        return station;
+    }
+
+    static Vector2 Middle(SceneObject target)
+    {
+        Vector3 middle = target.Rect.ToWorld(new(target.Rect.Area.Middle, 0));
+        return new(middle.X, middle.Y);
+    }
+}

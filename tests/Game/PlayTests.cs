@@ -1,0 +1,88 @@
+using Morningline.Game;
+using Morningline.Sets;
+using Morningline.Trains;
+using Stage.Device;
+using Stage.Drawing;
+using Stage.Scene;
+
+namespace Tests.Game;
+
+/// <summary>The whole way of a player, in a real window and by the pointer alone.</summary>
+public sealed class PlayTests : StageTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly Window window = new("Test");
+
+    public override void Dispose()
+    {
+        Loop.Screen = null;
+        window.Dispose();
+        FFManager.mode = FFManager.Mode.Pause;
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    [ScreenFact]
+    public void A_player_opens_the_game_drives_a_train_to_its_last_stop_and_finds_the_score_again()
+    {
+        LBGeneralManager screens = Open(out GeneralManager game);
+        CanvasMenu menu = screens.canvasMenu;
+        Rehearsal.Click("Settings");
+        Rehearsal.Click("Close");
+        Rehearsal.Click("Information");
+        Rehearsal.Click("Close");
+
+        Rehearsal.Click(menu.selectors[0].Object);
+        Rehearsal.Until(() => game.si is not null && !game.paused);
+        Rehearsal.Until(() => !screens.textLoading.Object.Active);
+        CockpitTB cab = screens.cockpitCanvas[0];
+        Train train = game.tnm.trainList.Find(train => train.isPremire)!;
+        Lever(cab, MasconTBStandard.B1);
+        Lever(cab, MasconTBStandard.P4);
+        Rehearsal.Until(() => train.physics.velocity > 20, 30);
+        Assert.Equal(ATO.Mode.Manual, train.ato.mode);
+
+        Rehearsal.Click(screens.canvasSystem.menu.Object);
+        Assert.True(game.paused);
+        Rehearsal.Click(menu.Back.Object);
+        Assert.False(game.paused);
+
+        Rehearsal.Click(cab.Auto.Object);
+        Rehearsal.Until(() => FastForward(screens, game), 300);
+        Assert.True(screens.canvasResult.Object.Active);
+        int points = game.srm.list[0].record.total;
+        Assert.InRange(points, 100, 5000);
+        Assert.Contains(Rehearsal.Texts(), text => text.Contains($"{points}"));
+        Rehearsal.Click("Menu");
+        Assert.True(menu.Object.Active);
+
+        Open(out game);
+        Assert.Equal(points, game.srm.list[0].record.total);
+    }
+
+    /// <summary>Starts the game as its program does, with the preferences of this test.</summary>
+    LBGeneralManager Open(out GeneralManager game)
+    {
+        Loop.Reset();
+        Loop.Screen = window;
+        Clock.FrameRate = 10;
+        Preferences.Open(folder);
+        MainScene.Register();
+        SceneObject.Build("Boot", BootScene.Lay, ui: true).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
+        GeneralManager? loaded = null;
+        Rehearsal.Until(() => (loaded = Scenes.All<BGeneralManager>().SingleOrDefault()?.gm) is not null);
+        game = loaded!;
+        return Scenes.All<LBGeneralManager>().Single();
+    }
+
+    static void Lever(CockpitTB cab, Notch notch) =>
+        Rehearsal.Drag(cab.mascon.handle.Object, cab.mascon.notchTransforms[notch.serial].Object);
+
+    /// <summary>Keeps time fast from each departure on, until the scenario has ended.</summary>
+    static bool FastForward(LBGeneralManager screens, GeneralManager game)
+    {
+        if (game.si is not null && FFManager.mode < FFManager.Mode.Minute)
+            Rehearsal.Click(screens.canvasSystem.FFUP.Object);
+        return game.si is null;
+    }
+}

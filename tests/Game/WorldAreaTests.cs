@@ -1,0 +1,65 @@
+using Morningline.Game;
+using Morningline.Sets;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Tests.Railway;
+
+namespace Tests.Game;
+
+public sealed class WorldAreaTests : RailwayTest
+{
+    readonly SceneObject root = new("Tiles");
+
+    public override void Dispose()
+    {
+        GeneralManager.LI = default;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Only_the_tiles_around_the_floating_origin_are_shown()
+    {
+        for (int x = 0; x < 40; x++)
+            for (int z = 0; z < 40; z++)
+                if ((x, z) != (13, 9))
+                    new SceneObject($"{x} {z}", root) { Active = false }.Transform.LocalPosition = new(1000 * x, 0, 1000 * z);
+        WorldArea area = new(root.Transform);
+
+        (ZPoint Origin, string Shown)[] cases =
+        [
+            (new(12400, 30, 7600), "11 7, 11 8, 11 9, 12 7, 12 8, 12 9, 13 7, 13 8"),
+            (new(499, 0, 499), "0 0, 0 1, 1 0, 1 1"),
+            (new(39600, 0, 39400), "39 38, 39 39"),
+            (new(39400, 0, -5000), ""),
+        ];
+        foreach ((ZPoint origin, string shown) in cases)
+        {
+            GeneralManager.LI.pos = origin;
+            area.FrameUpdate();
+            Assert.Equal(shown, string.Join(", ", root.Children.Where(tile => tile.Active)));
+        }
+
+        GeneralManager.LI.pos = new(12400.0625, 30, 7600);
+        area.FrameUpdate();
+        Assert.Equal(new(-400.0625f, -30, 400), root.Find("12 8")!.Transform.Position);
+        area.Reset();
+        Assert.DoesNotContain(root.Children, tile => tile.Active);
+        area.FrameUpdate();
+        Assert.Equal(8, root.Children.Count(tile => tile.Active));
+    }
+
+    [Fact]
+    public void The_ground_covers_no_track()
+    {
+        TrackMap map = new([.. Loaded.trackList]);
+        GroundHeights ground = new(map);
+        foreach (TrackPiece piece in map.All)
+        {
+            ZPoint at = piece.Middle;
+            int x = (int)((at.x - TrackMap.Origin) / GroundHeights.Step);
+            int z = (int)((at.z - TrackMap.Origin) / GroundHeights.Step);
+            float highest = new[] { ground.At(x, z), ground.At(x + 1, z), ground.At(x, z + 1), ground.At(x + 1, z + 1) }.Max();
+            Assert.True(highest < at.y - 0.9, $"{piece.Track} lies under the ground at {piece.Begin:f0} m");
+        }
+    }
+}

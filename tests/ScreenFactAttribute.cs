@@ -1,0 +1,11 @@
+namespace Tests;
+
+/// <summary>A test that needs a screen to open its window on.</summary>
+sealed class ScreenFactAttribute : FactAttribute
+{
+    public ScreenFactAttribute()
+    {
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+            Skip = "There is no screen.";
+    }
+}

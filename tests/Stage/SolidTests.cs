@@ -1,0 +1,64 @@
+using SkiaSharp;
+using Stage.Device;
+using Stage.Drawing;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Tests.Stage;
+
+public sealed class SolidTests : StageTest
+{
+    readonly string file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
+
+    public override void Dispose()
+    {
+        File.Delete(file);
+        base.Dispose();
+    }
+
+    [ScreenFact]
+    public void Solids_stand_in_their_places_the_nearer_before_the_farther()
+    {
+        (Display.Width, Display.Height) = (1280, 720);
+        new SceneObject("Eye").Add<Camera>();
+        // Turned to the right, so its z axis is the world's x axis.
+        SceneObject parent = new("Parent");
+        parent.Transform.Position = new(0, 0, 10);
+        parent.Transform.EulerAngles = new(0, 90, 0);
+        Mesh red = Box(1, Color.Red);
+        Stand(red, new(0, 0, 3), parent);
+        Stand(red, new(0, 2, 0), parent);
+        Stand(Box(4, Color.Blue), new(9, 0, 30));
+        // Two far walls, the front one a hand's breadth before the other.
+        Stand(Box(60, Color.Green), new(0, -300, 900));
+        Stand(Box(60, Color.Blue), new(0, -300, 900.1f));
+
+        using SKBitmap picture = TakePicture();
+
+        // An eye that sees 60 degrees shows a metre ten metres ahead as 62 pixels.
+        Assert.Equal(SKColors.Red, picture.GetPixel(640 + 187, 360));
+        Assert.Equal(SKColors.Blue, picture.GetPixel(640 + 187 + 50, 360));
+        Assert.Equal(SKColors.Red, picture.GetPixel(640, 360 - 125));
+        Assert.Equal(SKColors.Lime, picture.GetPixel(640, 360 + 212));
+    }
+
+    static Mesh Box(float size, Color color) => new Shape().Box(new(-size / 2), new(size / 2), color).Mesh();
+
+    /// <summary>A box that glows, so that its colour in the picture is its own.</summary>
+    static void Stand(Mesh mesh, Vector3 place, SceneObject? parent = null)
+    {
+        SceneObject box = new("Box", parent);
+        box.Transform.LocalPosition = place;
+        Solid solid = box.Add<Solid>();
+        (solid.Mesh, solid.Glows) = (mesh, true);
+    }
+
+    SKBitmap TakePicture()
+    {
+        using Window window = new("Test");
+        Loop.Screen = window;
+        Frames(2);
+        window.Capture(file);
+        return SKBitmap.Decode(file);
+    }
+}
