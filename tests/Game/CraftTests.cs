@@ -111,6 +111,6 @@ public sealed class CraftTests : RailwayTest
     {
         public UFO Craft { get; set; } = null!;
 
-        protected internal override void FixedUpdate() => Craft.FixedStep(0, Clock.Step);
+        protected internal override void FixedUpdate() => Craft.FixedStep(Clock.Step);
     }
 }

@@ -60,7 +60,7 @@ public sealed class UFO : PremireCandi
         sound.Pause(value);
     }
 
-    public void FixedStep(int frame, float dt)
+    public void FixedStep(float dt)
     {
         if (!isPremire)
             return;

@@ -132,7 +132,7 @@ public sealed class GeneralManager
             else
                 CoarseStep(CoarseSteps * Clock.Step);
         }
-        ufo.FixedStep(frame, Clock.Step);
+        ufo.FixedStep(Clock.Step);
     }
 
     /// <summary>A step in which the stations work too.</summary>
@@ -183,6 +183,9 @@ public sealed class GeneralManager
         prm.SetPremire(candidate);
         if (candidate is Train train)
             scene.StopMarker.SetPos(train);
+        // The run may go on behind the result screen.
+        if (paused)
+            ShowCab(false);
     }
 
     void FineStep()

@@ -18,7 +18,7 @@ public sealed class DiagramPane : Component
     /// <summary>How far the glass keeps from the edges of the screen, and how far it stays away from the middle.</summary>
     const float EdgeX = 24, EdgeY = 20, Middle = 212;
 
-    const float Widest = 480, Highest = 194;
+    const float Widest = 480, Highest = 184;
 
     /// <summary>What the glass is larger than the lines: left and right, above with the station's name, and below.</summary>
     const float Beside = 16, Above = 37, Below = 14;

@@ -14,7 +14,7 @@ static class Markers
     public static BStopMarker StopMarker()
     {
         BStopMarker marker = new SceneObject("StopMarker").Add<BStopMarker>();
-        marker.Container = Part("Container", marker.Object, new Shape().Box(new(-0.025f, -2.2f, -0.01f), new(0, 1.5f, 0.01f), bright));
+        marker.Container = Part("Container", marker.Object, new Shape().Box(new(-0.006f, -2.2f, -0.003f), new(0, 1.5f, 0.003f), bright));
         marker.Board = Part("Board", marker.Container.Object, new Shape()
             .Box(new(-0.5f, 0, -0.03f), new(0, 0.6f, 0.03f), bright)
             .Box(new(-0.42f, 0.08f, -0.05f), new(-0.08f, 0.52f, -0.03f), white));

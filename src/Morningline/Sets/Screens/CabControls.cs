@@ -9,7 +9,9 @@ namespace Morningline.Sets;
 /// <summary>What the player drives with: the controller, the reverser, and the buttons above.</summary>
 static class CabControls
 {
-    const float Width = 128;
+    /// <summary>The width of a controller, and of what stands above it.</summary>
+    public const float Width = 128;
+
     const float NotchHeight = 32;
     const float ButtonHeight = 40;
     const float SideWidth = 72;
@@ -23,23 +25,23 @@ static class CabControls
 
     public static void Build(CockpitTB cockpit)
     {
-        Controller(cockpit);
+        (cockpit.mascon, cockpit.notch) = Controller<MasconTBStandard>(cockpit.Object, MasconTBStandard.All);
         Reverser(cockpit);
-        float top = Look.Edge + 13 * NotchHeight + 2 * End + Look.Gap;
+        float top = Look.Edge + cockpit.mascon.Object.Rect.SizeDelta.Y + Look.Gap;
         (cockpit.Auto, cockpit.AutoLit) = Choice(cockpit.Object, "Auto", new(Look.Edge, top), "cab_auto");
         (cockpit.Omission, cockpit.OmissionLit) = Choice(cockpit.Object, "Omission", new(Look.Edge + (Width + Look.Gap) / 2, top), "cab_omission");
         cockpit.controls = [cockpit.mascon.Object.Rect, cockpit.reverser.Object.Rect, cockpit.atoState.Object.Rect, cockpit.Auto.Object.Rect, cockpit.Omission.Object.Rect];
     }
 
-    static void Controller(CockpitTB cockpit)
+    /// <summary>A controller in the lower left corner, with a place and a coloured mark for each notch.</summary>
+    public static (T Lever, LeverScale Scale) Controller<T>(SceneObject screen, IReadOnlyList<Notch> notches) where T : Mascon, new()
     {
-        IReadOnlyList<Notch> notches = MasconTBStandard.All;
-        SceneObject panel = Look.Panel(cockpit.Object, "Mascon", Vector2.Zero, new(Look.Edge), new(Width, notches.Count * NotchHeight + 2 * End)).Object;
-        cockpit.mascon = panel.Add<MasconTBStandard>();
-        LeverScale scale = cockpit.notch = panel.Add<LeverScale>();
+        SceneObject panel = Look.Panel(screen, "Mascon", Vector2.Zero, new(Look.Edge), new(Width, notches.Count * NotchHeight + 2 * End)).Object;
+        T lever = panel.Add<T>();
+        LeverScale scale = panel.Add<LeverScale>();
         scale.InForce = new(22, true, Look.Bright, 22, 1);
         scale.Other = new(13, false, Look.Dim, 13, 0.55f);
-        Lay(cockpit.mascon, scale, notches, NotchHeight, 98);
+        Lay(lever, scale, notches, NotchHeight, 98);
         scale.marks = new Image[notches.Count];
         for (int i = 0; i < notches.Count; i++)
         {
@@ -51,12 +53,13 @@ static class CabControls
         }
 
         SceneObject grip = new("Handle", panel);
-        cockpit.mascon.handle = grip.Place(new(0.5f), Vector2.Zero, new(46, 44));
+        lever.handle = grip.Place(new(0.5f), Vector2.Zero, new(46, 44));
         Image metal = grip.Add<Image>();
         (metal.Color, metal.LowerColor, metal.Corner) = (Look.Bright, Color.Rgb(168, 176, 186), 8);
         Image groove = new SceneObject("Groove", grip).Add<Image>();
         groove.Object.Place(new(0.5f), Vector2.Zero, new(26, 3));
         groove.Color = Color.Rgb(90, 100, 112);
+        return (lever, scale);
     }
 
     static void Reverser(CockpitTB cockpit)
