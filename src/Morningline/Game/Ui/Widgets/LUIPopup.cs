@@ -1,0 +1,56 @@
+using Morningline.Zorvel;
+using Stage.Motion;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Game;
+
+/// <summary>A panel that opens over a dimmed background, and closes when that is touched.</summary>
+public class LUIPopup : Component
+{
+    const float OpeningTime = 0.2f;
+    const float Dimmed = 0.8f;
+
+    Action? Closed;
+
+    public ZVPointerHandler background { get; set; } = null!;
+
+    /// <summary>A button that closes the panel too, if there is one.</summary>
+    public ZVPointerHandler? close { get; set; }
+
+    public UiRect panel { get; set; } = null!;
+
+    Image bgImage => background.Object.Get<Image>()!;
+
+    /// <param name="Closed">Called once the panel has closed.</param>
+    public void Show(Action? Closed = null)
+    {
+        this.Closed = Closed;
+        Object.Active = true;
+        panel.LocalScale = Vector3.Zero;
+        Change(Vector3.One, Dimmed);
+    }
+
+    /// <param name="tells">Whether whoever has opened the panel is told.</param>
+    public void Close(bool tells) => Change(Vector3.Zero, 0).Completed = () =>
+    {
+        if (tells)
+            Closed?.Invoke();
+    };
+
+    protected override void Awake()
+    {
+        background.onDown += () => Close(true);
+        close?.onDown += () => Close(true);
+        panel.LocalScale = Vector3.Zero;
+        bgImage.Color = bgImage.Color.WithAlpha(0);
+        bgImage.CatchesPointers = false;
+    }
+
+    Tween Change(Vector3 scale, float dimmed)
+    {
+        bgImage.CatchesPointers = dimmed > 0;
+        Tween.To(() => bgImage.Color.A, a => bgImage.Color = bgImage.Color.WithAlpha(a), dimmed, OpeningTime);
+        return Tween.To(() => panel.LocalScale, size => panel.LocalScale = size, scale, OpeningTime, Curve.Linear);
+    }
+}
