@@ -30,6 +30,8 @@ public sealed class OverlayTests : RailwayTest
 
         public void SetPremire(bool value) { }
 
+        public void ShowScreen(bool value) { }
+
         public void UpdateUI() { }
     }
 

@@ -49,6 +49,8 @@ public sealed class UFO : PremireCandi
             physics.LookOut();
     }
 
+    public void ShowScreen(bool value) => cockpitUI.Object.Active = value;
+
     public void UpdateUI() => cockpitUI.Show(physics.velocity, physics.pos.y);
 
     /// <summary>Takes how the device is held now as level.</summary>

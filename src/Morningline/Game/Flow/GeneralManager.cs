@@ -232,12 +232,10 @@ public sealed class GeneralManager
         Pause(false);
     }
 
-    /// <summary>Shows the overlay and the cab screen, which the menu and the result take the place of.</summary>
     void ShowCab(bool value)
     {
         scene.canvasSystem.Object.Active = value;
-        if (prm.currentPremire is Train train)
-            train.fm.Cockpit.Object.Active = value;
+        prm.currentPremire?.ShowScreen(value);
     }
 
     /// <summary>What lies behind the menu until the player has chosen a train: the line in the first sun.</summary>

@@ -15,6 +15,9 @@ public interface PremireCandi
     /// <summary>Takes the focus, or gives it up.</summary>
     void SetPremire(bool value);
 
+    /// <summary>Shows or hides its screen, which the menu and the result take the place of.</summary>
+    void ShowScreen(bool value);
+
     /// <summary>Shows its state, once a frame while it is in focus.</summary>
     void UpdateUI();
 }

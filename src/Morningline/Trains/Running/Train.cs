@@ -181,6 +181,8 @@ public sealed class Train : PremireCandi
 
     public bool ContailsPCID(int id) => fm.InfoList.Any(set => set.formation.opeID == id);
 
+    public void ShowScreen(bool value) => fm.Cockpit.Object.Active = value;
+
     public void UpdateUI() => fm.Cockpit.Run(this);
 
     public void ForceUnvisible(bool v) => clipper.ForceUnvisible(v);
