@@ -168,16 +168,22 @@ public sealed class OverlayTests : RailwayTest
     [Fact]
     public void A_running_clock_allocates_nothing()
     {
+        TimeManager.Reset();
         Refresh(1);
         ShowStation("Ishikiri");
-        Frames(5);
+        PassMinute();
         long allocated = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
+        PassMinute();
+        Assert.Equal(allocated, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    static void PassMinute()
+    {
+        for (int i = 0; i < 60; i++)
         {
             TimeManager.FixedStep(1);
             Loop.Frame();
         }
-        Assert.Equal(allocated, GC.GetAllocatedBytesForCurrentThread());
     }
 
     StationHome ShowStation(string name)
