@@ -6,7 +6,7 @@ namespace Morningline.Trains;
 /// <summary>What all trains of a series have in common: how they take power and brake, and the curves by which they are driven.</summary>
 public sealed class TrainModel
 {
-    /// <summary>No curve asks for more than this share of what the emergency brake gives.</summary>
+    /// <summary>A train that must not go too far counts on this share of what its emergency brake gives, and so does one that brakes for a stop.</summary>
     const float Reserve = 0.9f;
 
     /// <summary>The emergency brake holds at least this on the steepest descent, in km/h/s.</summary>
@@ -21,12 +21,12 @@ public sealed class TrainModel
         this.name = name;
         this.perform = perform;
         JerkHigh = jerkHigh;
-        strongest = Reserve * perform.BrakeShoeRatio.Min() * perform.PressureRatio / 100 * perform.PressureNotch[EB.index];
-        this.bpList = [.. bpList.Select(curve => curve.Within(strongest))];
+        strongest = perform.BrakeShoeRatio.Min() * perform.PressureRatio / 100 * perform.PressureNotch[EB.index];
+        this.bpList = [.. bpList.Select(curve => curve.Within(Reserve * strongest))];
         float delay = perform.Delay[0];
         FNIL = [new([B3, B4, B5, B6], 4.5f, this.bpList, delay, JerkLow), new([B1, B2, B3, B4], 0.6f, this.bpList, delay, JerkLow)];
         BrakePattern slow = new(new(15, 1.2f), new(160, 2.2f));
-        ats = new(new(B5, slow, delay + 1, JerkLow, 0), slow, Emergency(new(new(15, 1.5f), new(160, 4)), 0.3f), 8, KT50000NNIList4ATS.list(this), reaction: 1.2f);
+        ats = new(new(B5, slow, delay + 1, JerkLow, 0), slow, Emergency(new(new(15, 1.5f), new(160, 4)), 0.3f, Reserve), 8, KT50000NNIList4ATS.list(this), reaction: 1.2f);
         stop = new(
             new(B5, this.bpList, delay + 1.5f, JerkLow, 0),
             new(new(2, 1.5f), new(160, 2.6f)),
@@ -66,5 +66,5 @@ public sealed class TrainModel
     public Notch rollingPrevention => B7;
 
     /// <summary>The emergency brake on a curve. A series whose brake is weaker than the curve assumes brakes earlier.</summary>
-    BPInfo Emergency(BrakePattern curve, float diffS) => new(EB, curve.Within(strongest, LeastEmergency), 0, 0, diffS);
+    BPInfo Emergency(BrakePattern curve, float diffS, float share = 1) => new(EB, curve.Within(share * strongest, LeastEmergency), 0, 0, diffS);
 }
