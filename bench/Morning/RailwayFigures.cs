@@ -43,9 +43,7 @@ static class RailwayFigures
 
     static LRailway Load(out double milliseconds, out long bytes)
     {
-        Task<bool> scene = Scenes.Load("Main");
-        while (!scene.IsCompleted)
-            Loop.Frame();
+        World.Wait(Scenes.Load("Main"));
         LBGeneralManager general = Scenes.Find("General")!.Get<LBGeneralManager>()!;
         GC.Collect();
         long before = GC.GetAllocatedBytesForCurrentThread();

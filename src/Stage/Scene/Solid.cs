@@ -26,6 +26,14 @@ public sealed class Solid : Component
     /// <summary>Every running solid.</summary>
     internal static IReadOnlyList<Solid> Standing => standing;
 
+    /// <summary>Makes an object that shows a mesh.</summary>
+    public static Solid Place(string name, SceneObject parent, Mesh mesh, bool glows = false)
+    {
+        Solid solid = new SceneObject(name, parent).Add<Solid>();
+        (solid.Mesh, solid.Glows) = (mesh, glows);
+        return solid;
+    }
+
     protected internal override void OnRunning(bool running)
     {
         if (running)

@@ -10,9 +10,6 @@ namespace Morningline.Game;
 /// <summary>Loads the game behind its loading screen, opens the menu, and from then on drives the game step by step.</summary>
 public sealed class BGeneralManager : Component
 {
-    /// <summary>A frame is drawn within so many milliseconds.</summary>
-    const double FrameTime = 20;
-
     /// <summary>The game; none until everything is loaded.</summary>
     public GeneralManager? gm { get; private set; }
 
@@ -25,10 +22,9 @@ public sealed class BGeneralManager : Component
     /// <summary>A fault leaves the loading screen, which then says what has gone wrong.</summary>
     async void Load(LBGeneralManager scene)
     {
-        scene.textLoading.Text = "Loading Tracks...";
         scene.textLoading.Object.Active = true;
         Display.NeverSleep = true;
-        await MainThread.Delay(FrameTime);
+        await scene.textLoading.Announce("Loading Tracks...");
         try
         {
             LTrainManager loaded = new(new(new LRailway(scene)), TrainTypeList.list());

@@ -173,7 +173,6 @@ public sealed class GeneralManager
             return;
         scene.canvasResult.On(si, updated);
         si = null;
-        ShowCab(false);
         Pause(true);
     }
 
@@ -220,7 +219,6 @@ public sealed class GeneralManager
 
     void CallMenu()
     {
-        ShowCab(false);
         Pause(true);
         scene.canvasMenu.On(srm, si);
     }
@@ -228,7 +226,6 @@ public sealed class GeneralManager
     void Resume()
     {
         scene.canvasMenu.Object.Active = false;
-        ShowCab(true);
         Pause(false);
     }
 
@@ -248,8 +245,10 @@ public sealed class GeneralManager
         Camera.Main!.Transform.Rotation = rails.ToQt(false);
     }
 
+    /// <summary>Stops the world and hides the cab's controls, or goes on.</summary>
     void Pause(bool value)
     {
+        ShowCab(!value);
         paused = value;
         ufo.Pause(value);
         tnm.Paused(value);

@@ -1,3 +1,4 @@
+using Stage.Motion;
 using Stage.Scene;
 
 namespace Morningline.Game;
@@ -5,11 +6,21 @@ namespace Morningline.Game;
 /// <summary>The loading screen.</summary>
 public sealed class CanvasLoading : Component
 {
+    /// <summary>A frame is drawn within so many milliseconds.</summary>
+    const double FrameTime = 20;
+
     /// <summary>Shows what is being loaded.</summary>
     public Stage.Ui.Text progress { get; set; } = null!;
 
     public string Text
     {
         set => progress.Value = value;
+    }
+
+    /// <summary>Says what is loaded next, and has it drawn before the work begins.</summary>
+    public Task Announce(string text)
+    {
+        Text = text;
+        return MainThread.Delay(FrameTime);
     }
 }

@@ -14,8 +14,6 @@ static class MarkerTongues
     /// <summary>A tongue's heel lies this many times its length from where the ways part.</summary>
     const float Heel = 1.95f;
 
-    const float RailFromMiddle = 0.75f;
-
     /// <summary>A metre of rail from its heel to its tip, a little higher than the fixed ones, on which it may lie.</summary>
     static readonly Mesh rail = new Shape()
         .Box(new(-0.03f, -0.12f, -1), new(0.03f, 0.006f, 0), Color.Rgb(122, 104, 90))
@@ -45,8 +43,8 @@ static class MarkerTongues
         if (left.lr == LR.R)
             (left, right) = (right, left);
         // The inner rails of both ways are the ones that move: first the right one.
-        Lay(rails[0], left, RailFromMiddle, length);
-        Lay(rails[1], right, -RailFromMiddle, length);
+        Lay(rails[0], left, TrackShape.RailFromMiddle, length);
+        Lay(rails[1], right, -TrackShape.RailFromMiddle, length);
     }
 
     static void Lay(Transform tongue, RouteEdge way, float side, float length)

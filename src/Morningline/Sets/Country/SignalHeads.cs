@@ -29,11 +29,11 @@ static class SignalHeads
     {
         SceneObject head = new($"{type}", parent) { Active = false };
         BSigLight lights = head.Add<BSigLight>();
-        lights.Light = Array.ConvertAll(Colors(type), color => Part("Lamp", head, color, glows: true));
+        lights.Light = Array.ConvertAll(Colors(type), color => Solid.Place("Lamp", head, color, glows: true).Transform);
         if (!cases.TryGetValue(type, out Mesh? box))
             cases[type] = box = Case(type);
-        Part("Case", head, box);
-        lights.Post = Part("Post", head, stake);
+        Solid.Place("Case", head, box);
+        lights.Post = Solid.Place("Post", head, stake).Transform;
         return lights;
     }
 
@@ -48,14 +48,6 @@ static class SignalHeads
         SigType.T_6 => [yellow, yellow, red, yellow, green, green],
         _ => [white, white, white],
     };
-
-    static Transform Part(string name, SceneObject head, Mesh mesh, bool glows = false)
-    {
-        SceneObject part = new(name, head);
-        Solid solid = part.Add<Solid>();
-        (solid.Mesh, solid.Glows) = (mesh, glows);
-        return part.Transform;
-    }
 
     static Mesh Glow(Color color) => Lens(new(), new(0, 0, -0.05f), color).Mesh();
 

@@ -9,6 +9,9 @@ static class TrackShape
 {
     public const float WireHeight = 5.2f;
 
+    /// <summary>How far the rails lie beside the middle of the track: under the wheels.</summary>
+    public const float RailFromMiddle = 0.75f;
+
     // The bed falls from its edges to its shoulders, and from there a bank to its foot in the ground.
     const float Edge = 1.75f, BedHeight = -0.17f;
     const float Shoulder = 2.4f, ShoulderHeight = -0.6f;
@@ -25,8 +28,7 @@ static class TrackShape
     /// <summary>No bank is higher than this: the track runs on a bridge.</summary>
     const double Bridged = 4;
 
-    /// <summary>Where the rails lie beside the middle of the track: under the wheels.</summary>
-    static readonly float[] rails = [-0.75f, 0.75f];
+    static readonly float[] rails = [-RailFromMiddle, RailFromMiddle];
 
     static readonly Color ballast = Color.Rgb(166, 158, 146);
     static readonly Color sleeper = Color.Rgb(116, 101, 86);

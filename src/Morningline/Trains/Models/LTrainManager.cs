@@ -11,9 +11,6 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
     /// <summary>So many sets are made before the window may answer again.</summary>
     const int Batch = 30;
 
-    /// <summary>A frame is drawn within so many milliseconds.</summary>
-    const double FrameTime = 20;
-
     public LRailway.LCRailway rl { get; } = rl;
 
     public TrainType[] typeList { get; } = typeList;
@@ -26,11 +23,11 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
 
     public async Task Load(LBGeneralManager general)
     {
-        await Announce("Loading TrainModels...", general);
+        await general.textLoading.Announce("Loading TrainModels...");
         Dictionary<string, FormationModel> models = LFormationModelList.list().ToDictionary(model => model.name);
-        await Announce("Loading Formations...", general);
+        await general.textLoading.Announce("Loading Formations...");
         formList = await Formations(models, general);
-        await Announce("Loading Staffs...", general);
+        await general.textLoading.Announce("Loading Staffs...");
         staffList = LStaff.Load(LStaffList.list(), rl, typeList);
     }
 
@@ -47,12 +44,5 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
             sets[i] = new(rows[i], model, general.formations, general.cockpitCanvas[0]);
         }
         return sets;
-    }
-
-    /// <summary>Writes what is loaded next onto the loading screen, which is drawn before the work begins.</summary>
-    static Task Announce(string text, LBGeneralManager general)
-    {
-        general.textLoading.Text = text;
-        return MainThread.Delay(FrameTime);
     }
 }

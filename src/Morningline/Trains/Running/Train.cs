@@ -14,7 +14,6 @@ public sealed class Train : PremireCandi
 
     readonly TrainManager tm;
     readonly RouteTrailer4Copy routeTrailer4Copy = new();
-    bool omission;
 
     /// <summary>A train as the initial positions have it.</summary>
     /// <param name="front">Where its front end stands, and <paramref name="dir"/> the direction that it faces.</param>
@@ -83,11 +82,7 @@ public sealed class Train : PremireCandi
     public bool isPremire { get; private set; }
 
     /// <summary>Whether the train follows its speed limits without motors and brakes. Others than the one in focus do so whenever nobody is near.</summary>
-    public bool Omission
-    {
-        get => omission;
-        set => omission = value;
-    }
+    public bool Omission { get; set; }
 
     /// <summary>The number under which the train can be chosen for the focus.</summary>
     public int pcID => fm.headForm.opeID;
@@ -103,8 +98,8 @@ public sealed class Train : PremireCandi
     public void Calc(float dt)
     {
         if (!isPremire)
-            omission = !(FFManager.view && clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500);
-        if (!omission)
+            Omission = !(FFManager.view && clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500);
+        if (!Omission)
         {
             if (dt <= Clock.Step)
                 Drive(dt);
@@ -121,7 +116,7 @@ public sealed class Train : PremireCandi
     /// <summary>The second half: the way run in it, once every train has been calculated.</summary>
     public void Run(float dt)
     {
-        if (omission || dt <= Clock.Step)
+        if (Omission || dt <= Clock.Step)
         {
             Advance(dt);
             return;
@@ -165,7 +160,7 @@ public sealed class Train : PremireCandi
         isPremire = value;
         if (value)
         {
-            omission = false;
+            Omission = false;
             fm.Cockpit.SetPremire(this);
             tm.stop = staffInfo.stopInfo.Stop(this);
         }
@@ -337,7 +332,7 @@ public sealed class Train : PremireCandi
         if (mascon.reqManual)
         {
             fm.Cockpit.CancelAuto();
-            omission = false;
+            Omission = false;
             ato.mode = ATO.Mode.Manual;
         }
         if (ato.mode == ATO.Mode.Auto)
