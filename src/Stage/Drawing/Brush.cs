@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Stage.Device;
 using Stage.Ui;
 using Rlgl = Raylib_cs.Rlgl;
@@ -15,23 +14,22 @@ sealed unsafe class Brush
     readonly uint shader = Shader.Load();
     readonly uint array;
     readonly uint buffer;
-    readonly int viewLocation;
+    readonly int viewSlot;
     int count;
 
     public Brush(GlyphAtlas atlas)
     {
         this.atlas = atlas;
-        fixed (byte* name = "view\0"u8)
-            viewLocation = Rlgl.GetLocationUniform(shader, (sbyte*)name);
+        viewSlot = Shader.Slot(shader, "view");
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         buffer = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Vertex), dynamic: true);
-        Describe(0, 3, nameof(Vertex.Position));
-        Describe(1, 2, nameof(Vertex.Place));
-        Describe(2, 2, nameof(Vertex.Half));
-        Describe(3, 2, nameof(Vertex.Corner));
-        Describe(4, 4, nameof(Vertex.Color), bytes: true);
-        Describe(5, 4, nameof(Vertex.BorderColor), bytes: true);
+        Shader.Describe<Vertex>(0, 3, nameof(Vertex.Position));
+        Shader.Describe<Vertex>(1, 2, nameof(Vertex.Place));
+        Shader.Describe<Vertex>(2, 2, nameof(Vertex.Half));
+        Shader.Describe<Vertex>(3, 2, nameof(Vertex.Corner));
+        Shader.Describe<Vertex>(4, 4, nameof(Vertex.Color), bytes: true);
+        Shader.Describe<Vertex>(5, 4, nameof(Vertex.BorderColor), bytes: true);
         Rlgl.DisableVertexArray();
     }
 
@@ -68,7 +66,7 @@ sealed unsafe class Brush
     {
         Flush();
         Rlgl.EnableShader(shader);
-        Rlgl.SetUniformMatrix(viewLocation, Matrix4x4.Transpose(through));
+        Rlgl.SetUniformMatrix(viewSlot, Matrix4x4.Transpose(through));
     }
 
     /// <summary>Draws what follows at places in screen pixels from the lower left corner.</summary>
@@ -89,12 +87,5 @@ sealed unsafe class Brush
         Rlgl.DrawVertexArray(0, count);
         Rlgl.DisableVertexArray();
         count = 0;
-    }
-
-    static void Describe(uint location, int parts, string field, bool bytes = false)
-    {
-        int offset = (int)Marshal.OffsetOf<Vertex>(field);
-        Rlgl.SetVertexAttribute(location, parts, bytes ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT, bytes, sizeof(Vertex), offset);
-        Rlgl.EnableVertexAttribute(location);
     }
 }

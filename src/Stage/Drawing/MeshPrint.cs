@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Stage.Scene;
 using Rlgl = Raylib_cs.Rlgl;
 
@@ -34,9 +33,9 @@ sealed unsafe class MeshPrint
         Rlgl.EnableVertexArray(array);
         fixed (MeshCorner* first = small)
             buffer = Rlgl.LoadVertexBuffer(first, corners * sizeof(MeshCorner), dynamic: false);
-        Describe(0, 3, nameof(MeshCorner.Position), Rlgl.FLOAT);
-        Describe(1, 4, nameof(MeshCorner.Normal), Rlgl.UNSIGNED_BYTE);
-        Describe(2, 4, nameof(MeshCorner.Color), Rlgl.UNSIGNED_BYTE);
+        Shader.Describe<MeshCorner>(0, 3, nameof(MeshCorner.Position));
+        Shader.Describe<MeshCorner>(1, 4, nameof(MeshCorner.Normal), bytes: true);
+        Shader.Describe<MeshCorner>(2, 4, nameof(MeshCorner.Color), bytes: true);
         for (uint row = 0; row < 4; row++)
         {
             Rlgl.EnableVertexAttribute(3 + row);
@@ -66,12 +65,5 @@ sealed unsafe class MeshPrint
         for (int row = 0; row < 4; row++)
             Rlgl.SetVertexAttribute((uint)(3 + row), 4, Rlgl.FLOAT, false, sizeof(Matrix4x4), first * sizeof(Matrix4x4) + row * sizeof(Vector4));
         Rlgl.DrawVertexArrayInstanced(0, corners, count);
-    }
-
-    static void Describe(uint location, int parts, string field, int type)
-    {
-        int offset = (int)Marshal.OffsetOf<MeshCorner>(field);
-        Rlgl.SetVertexAttribute(location, parts, type, type == Rlgl.UNSIGNED_BYTE, sizeof(MeshCorner), offset);
-        Rlgl.EnableVertexAttribute(location);
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Raylib_cs;
 
@@ -89,5 +90,13 @@ static unsafe class Shader
     {
         fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
             return Rlgl.GetLocationUniform(program, (sbyte*)text);
+    }
+
+    /// <summary>Says where the corners in the current buffer have one of a program's inputs.</summary>
+    public static void Describe<T>(uint location, int parts, string field, bool bytes = false) where T : unmanaged
+    {
+        int offset = (int)Marshal.OffsetOf<T>(field);
+        Rlgl.SetVertexAttribute(location, parts, bytes ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT, bytes, sizeof(T), offset);
+        Rlgl.EnableVertexAttribute(location);
     }
 }

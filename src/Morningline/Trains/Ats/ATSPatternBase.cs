@@ -5,9 +5,6 @@ namespace Morningline.Trains;
 /// <summary>Watches a train's speed on its way to one target: an end of the way, a stop, or a lower speed.</summary>
 public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) : ILimInfo
 {
-    /// <summary>35.28 turns a gradient into km/h/s.</summary>
-    const double GradientToAccel = 35.28;
-
     /// <summary>From so many metres on, the mean gradient to the target counts instead of the one under the train.</summary>
     const double MeanGradientFrom = 1000;
 
@@ -73,7 +70,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
     {
         double distance = destInfo.absoluteDist;
         float here = Train.physics.Grad;
-        float mean = distance == 0 ? 0 : (float)((altitude - destInfo.Altitude) * GradientToAccel / distance);
+        float mean = distance == 0 ? 0 : (float)((altitude - destInfo.Altitude) * TrainPhysics.GradientToAccel / distance);
         gradAcl = float.Lerp(here, mean, (float)Math.Clamp(distance / MeanGradientFrom, 0, 1));
         Lim = calcDist < 0 ? lim : curve.Speed(calcDist, -gradAcl, lim, out _);
     }

@@ -5,6 +5,9 @@ namespace Morningline.Trains;
 /// <summary>A whole train's motion: motors, brakes, running resistance, gradient, and the springs of a train that it runs onto.</summary>
 public sealed class TrainPhysics(Train train) : ScalarPhysics
 {
+    /// <summary>Turns a gradient into km/h/s.</summary>
+    public const double GradientToAccel = 35.28;
+
     /// <summary>How many units of force give a tonne 1 km/h/s.</summary>
     const float ForcePerTonne = 28.35f;
 

@@ -3,24 +3,22 @@ namespace Morningline.Trains;
 /// <summary>What a formation's motors or its brake do to the train. The head formation's stand for the whole train.</summary>
 public abstract class TrainPower(Formation form)
 {
-    Train train = null!;
-
     protected Formation form { get; } = form;
 
     public Train Train
     {
-        get => train;
+        get;
         set
         {
-            train = value;
+            field = value;
             Reset();
         }
-    }
+    } = null!;
 
     public float Force { get; protected set; }
 
     /// <summary>What the force is worth to the train when every motor car exerts it, in km/h/s.</summary>
-    public float Accel => Force * train.fm.mCarNum / train.fm.weight;
+    public float Accel => Force * Train.fm.mCarNum / Train.fm.weight;
 
     public abstract void CalcForce(float dt);
 

@@ -6,9 +6,6 @@ namespace Morningline.Trains;
 /// <summary>What a train is made of: its sets in their order, which can run either way.</summary>
 public sealed class FormationManager
 {
-    /// <summary>Turns a gradient into km/h/s.</summary>
-    const double GradientToAccel = 35.28;
-
     readonly Formation[] list;
     readonly ByDir<FormationInfo[]> infoList;
     readonly ByDir<Truck.Info[]> truckInfoList;
@@ -140,7 +137,7 @@ public sealed class FormationManager
         foreach (FormationInfo set in InfoList)
             foreach (TrainCar car in set.formation.list)
                 pull -= car.Climb * (int)set.dirBased * car.model.weight;
-        physics.Grad = (float)(pull * GradientToAccel / weight);
+        physics.Grad = (float)(pull * TrainPhysics.GradientToAccel / weight);
     }
 
     public void Door(bool open, bool start)
