@@ -8,8 +8,9 @@ struct MeshCorner
 {
     public Vector3 Position;
 
-    /// <summary>The direction that the surface faces, each part from -1 to 1 as a byte.</summary>
+    /// <summary>The direction that the surface faces, each part from -1 to 1 as a byte, and how much of the sky it sees.</summary>
     public Tone Normal;
 
+    /// <summary>With the lamps' light, as a part of the brightest, in place of the alpha.</summary>
     public Tone Color;
 }

@@ -23,7 +23,12 @@ sealed unsafe class MeshPrint
             Corner corner = mesh.Corners[i];
             (min, max) = (Vector3.Min(min, corner.Position), Vector3.Max(max, corner.Position));
             Vector3 normal = (corner.Normal + Vector3.One) / 2;
-            small[i] = new() { Position = corner.Position, Normal = new(new(normal.X, normal.Y, normal.Z)), Color = new(corner.Color) };
+            small[i] = new()
+            {
+                Position = corner.Position,
+                Normal = new(new(normal.X, normal.Y, normal.Z, corner.Exposure.Sky)),
+                Color = new(corner.Color.WithAlpha(corner.Exposure.Lamps / Exposure.Brightest)),
+            };
         }
         Middle = corners > 0 ? (min + max) / 2 : default;
         foreach (MeshCorner corner in small)

@@ -78,8 +78,9 @@ sealed unsafe class SolidPainter
             bool hidden = !solid.Glows && middle.Length() - radius > Daylight.Sight;
             if (hidden || !lens.Shows(middle, radius, Visible))
                 continue;
-            // The shader reads it here.
+            // The shader reads them here.
             place.M14 = solid.Glows ? 1 : 0;
+            place.M24 = solid.Sky;
             Add(print, place);
         }
     }

@@ -9,7 +9,7 @@ sealed class WorldPainter
 {
     readonly SolidPainter solids = new();
     readonly SkyPainter skies = new();
-    readonly Vector4[] air = new Vector4[4];
+    readonly Vector4[] air = new Vector4[5];
 
     /// <param name="sky">Whether the sky is to be drawn behind the solids.</param>
     public void Paint(Camera camera, in Lens lens, bool sky)
@@ -21,6 +21,7 @@ sealed class WorldPainter
         air[1] = Light(Daylight.SunColor);
         air[2] = Light(Daylight.Zenith);
         air[3] = Light(Daylight.Horizon);
+        air[4] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
         Rlgl.DisableColorBlend();
         solids.Paint(camera, lens, air);
         // After what stands before it, so that few of its pixels are drawn in vain.

@@ -3,13 +3,13 @@ namespace Stage.Drawing;
 /// <summary>The graphics card's programs for the sky and for all that stands under it.</summary>
 static class WorldShaders
 {
-    // The sun's direction and the sight, the sun's colour, the zenith's and the horizon's.
+    // The sun's direction and the sight, the sun's colour, the zenith's, the horizon's and the lamps', with how brightly they shine in the open.
     const string Air = """
         #version 330 core
-        uniform vec4 air[4];
+        uniform vec4 air[5];
         """;
 
-    // The sky lights every side, from above the most; the sun only those that face it. A lamp has no distance, so haze leaves it alone.
+    // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach. A glowing thing has no distance, so haze leaves it alone.
     const string SolidCorners = Air + """
 
         layout(location = 0) in vec3 position;
@@ -31,6 +31,8 @@ static class WorldShaders
             n = normalize(right.xyz * n.x + up.xyz * n.y + ahead.xyz * n.z);
             vec3 sky = air[3].rgb * 0.56 + air[2].rgb * (n.y * 0.2 + 0.4);
             vec3 light = mix(sky, vec3(dot(sky, vec3(0.33))), 0.5) + air[1].rgb * 0.5 * max(dot(n, air[0].xyz), 0.0);
+            float open = normal.w * up.w;
+            light = light * open + air[4].rgb * (color.a * 4.0 * mix(1.0, air[4].w, open));
             bool glows = right.w > 0.0;
             lit = color.rgb * (glows ? vec3(1.0) : light);
             away = glows ? vec3(0.0) : world / air[0].w;

@@ -15,6 +15,11 @@ public static class Daylight
 
     public static Color Horizon { get; set; } = Color.Rgb(208, 218, 214);
 
+    /// <summary>How brightly lamps shine in the open: 0 by day, 1 at night.</summary>
+    public static float Lamps { get; set; }
+
+    public static Color LampColor { get; set; } = Color.Rgb(255, 226, 176);
+
     /// <summary>At so many metres, haze hides everything.</summary>
     public static float Sight { get; set; } = 1500;
 }

@@ -7,12 +7,15 @@ public sealed class Shape
 {
     readonly List<Corner> corners = [];
 
+    /// <summary>The light that reaches the pieces that follow.</summary>
+    public Exposure Exposure { get; set; } = Exposure.Open;
+
     /// <summary>A flat piece with four corners, listed clockwise as one looks at its front.</summary>
     public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
     {
         Vector3 normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
         foreach (Vector3 corner in (ReadOnlySpan<Vector3>)[a, b, c, a, c, d])
-            corners.Add(new(corner, normal, color));
+            corners.Add(new(corner, normal, color, Exposure));
         return this;
     }
 

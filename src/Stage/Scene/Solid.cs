@@ -2,8 +2,8 @@ using Stage.Ui;
 
 namespace Stage.Scene;
 
-/// <summary>One corner of a triangle: its place, the direction that its surface faces, and its colour.</summary>
-public readonly record struct Corner(Vector3 Position, Vector3 Normal, Color Color);
+/// <summary>One corner of a triangle: its place, the direction that its surface faces, its colour, and the light that reaches it.</summary>
+public readonly record struct Corner(Vector3 Position, Vector3 Normal, Color Color, Exposure Exposure);
 
 /// <summary>A body of triangles, three corners each, clockwise as one looks at their front; from the back nobody sees them. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
 public sealed class Mesh(Corner[] corners)
@@ -22,6 +22,9 @@ public sealed class Solid : Component
 
     /// <summary>Whether it gives light of its own, as a lamp does: neither shade nor haze takes its colour.</summary>
     public bool Glows { get; set; }
+
+    /// <summary>How much of the sky the object sees where it is now: 1 in the open, 0 in a tunnel.</summary>
+    public float Sky { get; set; } = 1;
 
     /// <summary>Every running solid.</summary>
     internal static IReadOnlyList<Solid> Standing => standing;

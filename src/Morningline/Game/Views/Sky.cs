@@ -21,6 +21,7 @@ public sealed class Sky : Component
         // The sine of the sun's height: full day from a third on, night a tenth below the horizon.
         float light = Math.Clamp(sun.Y * 10 + 1, 0, 1);
         float noon = Math.Clamp(sun.Y * 3, 0, 1);
+        Daylight.Lamps = 1 - light;
         Daylight.SunColor = Color.Lerp(night, Color.Lerp(lowSun, highSun, noon), light);
         Daylight.Horizon = Color.Lerp(night, Color.Lerp(dawn, day, noon), light);
         Daylight.Zenith = Color.Lerp(night, Color.Lerp(dawnZenith, dayZenith, noon), light);
