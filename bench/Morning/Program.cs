@@ -6,6 +6,7 @@ Dictionary<string, Action<string[]>> benchmarks = new()
     ["stage"] = _ => StageFigures.Print(),
     ["railway"] = _ => RailwayFigures.Print(),
     ["drive"] = DriveFigures.Print,
+    ["sights"] = Sights.Print,
 };
 
 // Without a name, the whole morning.

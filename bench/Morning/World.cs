@@ -11,11 +11,13 @@ namespace Morning;
 /// <summary>The railway with all its train sets, loaded as the game loads them, but without a window.</summary>
 public sealed class World
 {
-    World(LBGeneralManager general)
+    World(LBGeneralManager general, bool landscape)
     {
         Railway = new(general);
         Stock = new(new(Railway), TrainTypeList.list());
         Wait(Stock.Load(general));
+        if (landscape)
+            general.buildLandscape(Stock.rl, general.worldArea);
         Game = new(general, Stock);
     }
 
@@ -27,12 +29,13 @@ public sealed class World
 
     public TrainManager Trains => Game.tnm;
 
-    public static World Load()
+    /// <param name="landscape">Only who has a window sees any.</param>
+    public static World Load(bool landscape = false)
     {
         MainThread.Claim();
         MainScene.Register();
         Wait(Scenes.Load("Main"));
-        return new(Scenes.Find("General")!.Get<LBGeneralManager>()!);
+        return new(Scenes.Find("General")!.Get<LBGeneralManager>()!, landscape);
     }
 
     public Track Track(string name) => Railway.trackList.Find(track => track.name == name) ?? throw new ArgumentException($"There is no track {name}.");
