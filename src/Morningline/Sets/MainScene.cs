@@ -4,6 +4,7 @@ using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Sound;
 using Stage.Ui;
 
 namespace Morningline.Sets;
@@ -60,7 +61,12 @@ static class MainScene
         sun.Add<ZVWeather>();
         sun.Add<Sky>();
 
+        Ear.Place = eye.Transform;
+        Look.Click = Sound("Click", ButtonSounds.Sounds);
+        TrainSamples.Prepare();
+
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();
+        general.intro = Sound("Intro", Intro.Sounds);
         general.canvasSystem = OverlayScreen.Build();
         general.canvasMenu = MenuScreen.Build();
         general.canvasResult = ResultScreen.Build();
@@ -87,5 +93,12 @@ static class MainScene
         general.CircuitLine = Templates.Find("CircuitLine")!.Get<CircuitLine>()!;
         general.CircuitLineWText = Templates.Find("CircuitLineWText")!.Get<CircuitLine>()!;
         return general;
+    }
+
+    static AudioSource Sound(string name, SampleSet clips)
+    {
+        AudioSource source = new SceneObject(name).Add<AudioSource>();
+        source.Clip = clips[name];
+        return source;
     }
 }

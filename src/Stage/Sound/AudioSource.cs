@@ -34,12 +34,13 @@ public sealed class AudioSource : Component
 
     internal bool Held => paused || (Mixer.Paused && !IgnoresPause);
 
-    /// <summary>Plays the clip from its start.</summary>
-    public void Play()
+    /// <summary>Plays the clip.</summary>
+    /// <param name="from">Where in it to begin: 0 is its start, 1 its end.</param>
+    public void Play(float from = 0)
     {
         Stop();
         if (Running && Clip is { Samples.Length: > 0 })
-            Voice = Mixer.Start(this, Clip);
+            Voice = Mixer.Start(this, Clip, from);
     }
 
     public void Stop()

@@ -32,11 +32,11 @@ public static class Mixer
         }
     }
 
-    internal static Voice Start(AudioSource source, Clip clip)
+    internal static Voice Start(AudioSource source, Clip clip, float from)
     {
         if (!spare.TryPop(out Voice? voice))
             voice = new();
-        voice.Begin(source, clip);
+        voice.Begin(source, clip, from);
         lock (turn)
             voices.Add(voice);
         return voice;

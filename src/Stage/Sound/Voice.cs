@@ -17,12 +17,12 @@ sealed class Voice
     public bool Finished { get; private set; }
 
     /// <summary>Begins a clip, held until the voice first follows its source.</summary>
-    public void Begin(AudioSource source, Clip clip)
+    public void Begin(AudioSource source, Clip clip, float from)
     {
         this.source = source;
         samples = clip.Samples;
         rate = clip.Rate / (double)Clip.StandardRate;
-        position = 0;
+        position = from * samples.Length;
         held = true;
         loudness = wanted = Vector2.Zero;
         Finished = false;

@@ -80,6 +80,7 @@ public sealed class GeneralManager
         ufo.Calibrate(true);
         LookAlongTheLine();
         scene.canvasMenu.On(srm, null);
+        scene.intro?.Play();
     }
 
     /// <summary>Begins the railway's day: every track is free, and every train stands where it begins.</summary>
@@ -119,6 +120,7 @@ public sealed class GeneralManager
         SetPremire(player);
         RefreshViews();
         paused = false;
+        EndIntro();
     }
 
     public void FixedStep()
@@ -243,6 +245,14 @@ public sealed class GeneralManager
         ZLocInfo rails = new LineTrailer(new(StartLine(), defPos)).LI;
         LI = new(rails.pos + new ZPoint(0, 4, 0), ZPoint.zero);
         Camera.Main!.Transform.Rotation = rails.ToQt(false);
+    }
+
+    void EndIntro()
+    {
+        if (scene.intro is not { } intro)
+            return;
+        scene.intro = null;
+        Tween.To(() => intro.Volume, volume => intro.Volume = volume, 0, 5).Completed = intro.Object.Destroy;
     }
 
     /// <summary>Stops the world and hides the cab's controls, or goes on.</summary>

@@ -1,6 +1,7 @@
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Sound;
 
 namespace Morningline.Game;
 
@@ -27,6 +28,9 @@ public sealed class LBGeneralManager : Component
 
     /// <summary>The flying craft with its screen.</summary>
     public SceneObject craft { get; set; } = null!;
+
+    /// <summary>What is heard until the first scenario begins.</summary>
+    public AudioSource? intro { get; set; }
 
     /// <summary>The object below which the tiles of the landscape lie.</summary>
     public SceneObject worldArea { get; set; } = null!;

@@ -30,6 +30,7 @@ static class Craft
         UFOBehaviour behaviour = craft.Add<UFOBehaviour>();
         behaviour.cockpit = CraftScreen.Build();
         behaviour.sounds = craft.Add<LUFOSounds>();
+        behaviour.sounds.Clips = name => CraftHum.Craft[name];
         behaviour.body = new SceneObject("Motion", craft).Add<RigidBody>();
         // The eye is at the craft's own place, so the saucer flies ahead of it.
         SceneObject ahead = new("Ahead", craft);

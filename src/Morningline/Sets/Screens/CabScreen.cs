@@ -27,7 +27,9 @@ static class CabScreen
         CabControls.Build(cockpit);
         CabMeters.Build(cockpit);
         cockpit.HelpText = Help(cockpit.Object);
-        cockpit.sounds = new(new SceneObject("Sounds", cockpit.Object).Add<LKTCockpitSounds>());
+        LKTCockpitSounds sounds = new SceneObject("Sounds", cockpit.Object).Add<LKTCockpitSounds>();
+        sounds.Clips = name => CabBells.Cab[name];
+        cockpit.sounds = new(sounds);
         return cockpit;
     }
 

@@ -1,6 +1,7 @@
 using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Sound;
 using Stage.Ui;
 
 namespace Morningline.Sets;
@@ -30,6 +31,9 @@ static class Look
     /// <summary>"Press me", or "chosen".</summary>
     public static readonly Color Press = Color.Rgb(92, 200, 214);
     public static readonly Color OnPress = Color.Rgb(12, 17, 23);
+
+    /// <summary>What every control sounds like. One source serves them all: a control that closes its own screen must still be heard.</summary>
+    public static AudioSource Click { get; set; } = null!;
 
     /// <summary>The canvas of a screen. Those of a higher order lie in front.</summary>
     public static SceneObject Screen(string name, int order, bool active)
@@ -89,10 +93,18 @@ static class Look
         return label;
     }
 
-    /// <summary>Makes a panel answer to pointers: it turns paler while it is held.</summary>
+    /// <summary>Makes a panel a button that tells of what pointers do.</summary>
     public static T Button<T>(this Image panel) where T : ZVPointerHandler, new()
     {
-        panel.Object.Add<PressTone>();
+        panel.Object.Answers().Add<Button>();
         return panel.Object.Add<T>();
+    }
+
+    /// <summary>Lets a control answer to pointers: it turns paler while it is held, and clicks once a press.</summary>
+    public static SceneObject Answers(this SceneObject control)
+    {
+        control.Add<PressTone>();
+        control.Add<ZVPointerEventSound>().audios = [Click];
+        return control;
     }
 }

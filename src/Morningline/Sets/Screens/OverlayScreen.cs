@@ -105,7 +105,7 @@ static class OverlayScreen
         OverlayHold Hold(string name, string key, float x, float width, int modes)
         {
             Image button = Button(parent, name, lowerLeft, new(x, 0), width, key);
-            button.Object.Add<PressTone>();
+            button.Object.Answers();
             OverlayHold hold = button.Object.Add<OverlayHold>();
             hold.Modes = modes;
             return hold;

@@ -64,7 +64,7 @@ static class OverlayViews
     {
         row.Rect.SizeDelta = new(ListWidth - 8, RowHeight);
         row.Add<Image>().Color = Color.Clear;
-        row.Add<PressTone>();
+        row.Answers();
         ZVScrollNode node = row.Add<ZVScrollNode>();
         node.button = row.Add<Button>();
         node.text = Look.Label(row, "Text", new(0, 0.5f), new(8, 0), new(ListWidth - 24, RowHeight), TextSize, Look.Bright);

@@ -51,6 +51,9 @@ public sealed class Formation
 
     public TrainPower brake { get; }
 
+    /// <summary>What the brake cylinders hold.</summary>
+    public float Pressure => ((KOBrake)brake).pressure4Disp;
+
     /// <summary>The cab screen from which the set is driven.</summary>
     public CockpitTB Cockpit { get; }
 
@@ -91,6 +94,7 @@ public sealed class Formation
     {
         float velocity = train.physics.velocity;
         sounds.UpdateSuper(motor.current, velocity);
+        sounds.AirBrake(Pressure);
         pSounds.UpdateSuper(motor.current, velocity);
     }
 

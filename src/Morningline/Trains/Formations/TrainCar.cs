@@ -87,6 +87,7 @@ public class TrainCar
             return;
         float velocity = form.train.physics.velocity;
         sounds.UpdateSuper(form.motor.current, velocity);
+        sounds.AirBrake(form.Pressure);
         powerSounds?.UpdateSuper(form.motor.current, velocity);
     }
 

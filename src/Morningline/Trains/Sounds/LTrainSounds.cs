@@ -8,17 +8,23 @@ namespace Morningline.Trains;
 /// <param name="once">Those that tell of an event.</param>
 public abstract class LTrainSounds(string[] looped, string[] once) : Component
 {
-    Dictionary<string, TrainSound> Samples => field ??= looped.Concat(once).ToDictionary(name => name, name => Sample(loop: looped.Contains(name)));
+    /// <summary>Finds the clip of a sample; those without one are silent.</summary>
+    public Func<string, Clip?>? Clips { get; set; }
+
+    /// <summary>Up to how many metres away the samples are heard as in the cab; 0 when they are heard alike everywhere.</summary>
+    public float Near { get; set; }
+
+    Dictionary<string, TrainSound> Samples => field ??= looped.Concat(once).ToDictionary(name => name, name => Sample(name, loop: looped.Contains(name)));
 
     public TrainSound[] Load() => [.. Samples.Values];
 
     /// <summary>The sample of that name.</summary>
     public TrainSound this[string name] => Samples[name];
 
-    TrainSound Sample(bool loop)
+    TrainSound Sample(string name, bool loop)
     {
         AudioSource source = Object.Add<AudioSource>();
-        source.Loop = loop;
+        (source.Clip, source.Loop, source.Near) = (Clips?.Invoke(name), loop, Near);
         return new(source);
     }
 }

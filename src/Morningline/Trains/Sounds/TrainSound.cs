@@ -29,7 +29,7 @@ public sealed class TrainSound(AudioSource source)
         return condition;
     }
 
-    /// <summary>Starts or stops a looped sample, as the frame has asked.</summary>
+    /// <summary>Starts or stops a looped sample, as the frame has asked. It begins anywhere, for the cars of a train don't roll in step.</summary>
     public void Update()
     {
         if (!source.Loop)
@@ -37,7 +37,7 @@ public sealed class TrainSound(AudioSource source)
         if (!play)
             source.Stop();
         else if (!source.Playing)
-            source.Play();
+            source.Play(from: Random.Shared.NextSingle());
         play = false;
     }
 

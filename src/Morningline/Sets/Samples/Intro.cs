@@ -1,0 +1,42 @@
+namespace Morningline.Sets;
+
+/// <summary>The tune to which the game opens: a few struck notes over soft chords, as early as the first train.</summary>
+static class Intro
+{
+    const double Beat = 0.75;
+
+    /// <summary>One chord a bar of four beats, in semitones above the concert pitch.</summary>
+    static readonly int[][] chords = [[-19, -3, 0, 9], [-14, -7, 2, 5], [-22, -10, 2, 5], [-12, -5, 2, 7], [-19, -3, 0, 9], [-14, -2, 2, 5], [-12, -5, -1, 7], [-19, -7, 0, 9]];
+
+    /// <summary>The beat of each note, and its height.</summary>
+    static readonly (double At, int Height)[] melody =
+    [
+        (0, 0), (1.5, 5), (2, 7), (3, 9), (5, 7), (6, 5), (8, 2), (9.5, 5), (10, 2), (11, 0), (13, -3), (14, 2),
+        (16, 0), (17.5, 5), (18, 7), (19, 12), (21, 9), (22, 7), (24, 5), (25.5, 7), (26, 2), (27, 4), (28, 5),
+    ];
+
+    public static SampleSet Sounds { get; } = new() { { "Intro", () => Play().Peak(0.4) } };
+
+    static Wave Play()
+    {
+        Wave tune = Wave.Once((4 * chords.Length + 4) * Beat);
+        for (int bar = 0; bar < chords.Length; bar++)
+            foreach (int height in chords[bar])
+                tune.Add(Held(Pitch(height)), 0.16, at: bar * 4 * Beat);
+        foreach ((double at, int height) in melody)
+            tune.Add(Struck(Pitch(height)), 0.5, at: at * Beat);
+        return tune;
+    }
+
+    static double Pitch(int semitones) => 440 * Math.Pow(2, semitones / 12.0);
+
+    static Wave Held(double pitch)
+    {
+        const double length = 5.5 * Beat;
+        return Wave.Once(length).Tones(pitch, 1, 0.3, 3).Tone(pitch * 1.003, 0.6).Shape(time => Math.Pow(Math.Sin(Math.PI * time / length), 1.5));
+    }
+
+    /// <summary>A wooden bar under a soft mallet: its overtone lies two octaves above.</summary>
+    static Wave Struck(double pitch) =>
+        Wave.Once(3).Tone(pitch, 1).Fade(0.7).Add(Wave.Once(0.6).Tone(pitch * 4, 0.25).Fade(0.1)).Shape(time => Math.Min(1, time / 0.004));
+}

@@ -1,0 +1,36 @@
+namespace Morningline.Sets;
+
+/// <summary>Wheels on rails, as at 95 km/h: the roar, the gears that turn along, and the joints.</summary>
+static class Wheels
+{
+    const double Speed = 95 / 3.6;
+
+    /// <summary>In metres, as are the axles' distances behind the foremost one.</summary>
+    const double Rail = 25;
+
+    const int Rails = 8;
+
+    /// <summary>Both bogies of the first car and the next one's first, with how loud they are in the cab.</summary>
+    static readonly (double Behind, double Level)[] axles = [(0, 1), (2.1, 0.9), (13.8, 0.4), (15.9, 0.36), (20, 0.2), (22.1, 0.18)];
+
+    /// <param name="roar">The height of the roar.</param>
+    /// <param name="gears">How often their teeth meet in a second.</param>
+    /// <param name="whine">How loud the gears are beside the roar.</param>
+    /// <param name="joints">And the joints.</param>
+    public static Wave Roll(double roar, double gears, double whine, double joints)
+    {
+        Wave rolling = Wave.Loop(Rails * Rail / Speed, gears).Noise(1).Below(roar).About(roar, 0.4).Loud(1);
+        rolling.Add(Wave.Loop(Rails * Rail / Speed, gears).Noise(1).Below(160).Loud(0.8));
+        rolling.Add(Wave.Loop(Rails * Rail / Speed, gears).Tones(gears, 1, 0.4, 3).Loud(whine));
+        Wave knock = Wave.Once(0.12).Noise(1).About(1100, 1.5).Fade(0.012).Peak(1);
+        knock.Add(Wave.Once(0.12).Tone(140, 0.8).Tone(390, 0.6).Fade(0.02));
+        Random wear = new(4);
+        for (int rail = 0; rail < Rails; rail++)
+        {
+            double worn = joints * (0.7 + 0.6 * wear.NextDouble());
+            foreach ((double behind, double level) in axles)
+                rolling.Add(knock, worn * level, (rail * Rail + behind) / Speed);
+        }
+        return rolling;
+    }
+}
