@@ -29,6 +29,9 @@ public sealed class SolidTests : StageTest
         Stand(red, new(0, 0, 3), parent);
         Stand(red, new(0, 2, 0), parent);
         Stand(Box(4, Color.Blue), new(9, 0, 30));
+        SceneObject wood = new("Wood");
+        wood.Transform.Position = new(-3, 0, 0);
+        Crowd.Place("Trees", wood, Box(1, Color.Green), [Matrix4x4.CreateTranslation(0, 0, 10), Matrix4x4.CreateTranslation(0, 2, 10)]);
         // Two far walls, the front one a hand's breadth before the other.
         Stand(Box(60, Color.Green), new(0, -300, 900));
         Stand(Box(60, Color.Blue), new(0, -300, 900.1f));
@@ -39,6 +42,8 @@ public sealed class SolidTests : StageTest
         Assert.Equal(SKColors.Red, picture.GetPixel(640 + 187, 360));
         Assert.Equal(SKColors.Blue, picture.GetPixel(640 + 187 + 50, 360));
         Assert.Equal(SKColors.Red, picture.GetPixel(640, 360 - 125));
+        // Daylight changes the trees' colour, but leaves them green.
+        Assert.All((int[])[360, 360 - 125], height => Assert.InRange(picture.GetPixel(640 - 187, height) is var tree ? tree.Green - tree.Blue : 0, 50, 255));
         Assert.Equal(SKColors.Lime, picture.GetPixel(640, 360 + 212));
     }
 

@@ -14,7 +14,8 @@ sealed class MeshScrap
     {
         while (pieces.TryDequeue(out (uint Array, uint Buffer) piece))
         {
-            Rlgl.UnloadVertexArray(piece.Array);
+            if (piece.Array != 0)
+                Rlgl.UnloadVertexArray(piece.Array);
             Rlgl.UnloadVertexBuffer(piece.Buffer);
         }
     }

@@ -15,11 +15,13 @@ sealed unsafe class SolidPainter
     const int Backs = 0;
 
     readonly ConditionalWeakTable<Mesh, MeshPrint> prints = [];
+    readonly ConditionalWeakTable<Matrix4x4[], CrowdPrint> crowds = [];
     readonly MeshScrap scrap = new();
     readonly List<MeshPrint> seen = [];
     readonly uint shader = WorldShaders.LoadSolid();
     readonly int viewSlot;
     readonly int airSlot;
+    readonly int shiftSlot;
 
     // Each solid's place, and the one before it in the list that shows the same mesh.
     Matrix4x4[] found = new Matrix4x4[1024];
@@ -34,14 +36,13 @@ sealed unsafe class SolidPainter
     {
         viewSlot = Shader.Slot(shader, "view");
         airSlot = Shader.Slot(shader, "air");
+        shiftSlot = Shader.Slot(shader, "shift");
     }
 
     public void Paint(Camera camera, in Lens lens, ReadOnlySpan<Vector4> air)
     {
         scrap.Clear();
         Collect(camera, lens);
-        if (count == 0)
-            return;
         Upload();
         Rlgl.EnableShader(shader);
         Rlgl.SetUniformMatrix(viewSlot, Matrix4x4.Transpose(lens.ToScreen));
@@ -49,6 +50,7 @@ sealed unsafe class SolidPainter
             Rlgl.SetUniform(airSlot, first, (int)ShaderUniformDataType.Vec4, air.Length);
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetCullFace(Backs);
+        Shift(default);
         int at = 0;
         foreach (MeshPrint print in seen)
         {
@@ -56,10 +58,33 @@ sealed unsafe class SolidPainter
             at += print.Count;
             print.Count = 0;
         }
+        PaintCrowds(camera, lens);
         Rlgl.DisableVertexArray();
         Rlgl.DisableBackfaceCulling();
         seen.Clear();
     }
+
+    void PaintCrowds(Camera camera, in Lens lens)
+    {
+        for (int i = 0; i < Crowd.Standing.Count; i++)
+        {
+            Crowd crowd = Crowd.Standing[i];
+            if (crowd.Mesh is not { } mesh || crowd.Places.Length == 0 || !camera.Sees(crowd.Object))
+                continue;
+            MeshPrint print = Print(mesh);
+            if (!crowds.TryGetValue(crowd.Places, out CrowdPrint? places))
+                crowds.Add(crowd.Places, places = new(crowd.Places, print.Middle.Length() + print.Radius, scrap));
+            Vector3 place = crowd.Transform.Position - lens.Eye;
+            Vector3 middle = place + places.Middle;
+            if (middle.Length() - places.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, places.Radius, Visible))
+                continue;
+            Shift(place);
+            print.Draw(places.Buffer, 0, places.Count);
+        }
+    }
+
+    /// <summary>Everything that is drawn from now on stands so far from where its matrix says.</summary>
+    void Shift(Vector3 place) => Rlgl.SetUniform(shiftSlot, &place, (int)ShaderUniformDataType.Vec3, 1);
 
     void Collect(Camera camera, in Lens lens)
     {
@@ -69,8 +94,7 @@ sealed unsafe class SolidPainter
             Solid solid = Solid.Standing[i];
             if (solid.Mesh is not { } mesh || !camera.Sees(solid.Object))
                 continue;
-            if (!prints.TryGetValue(mesh, out MeshPrint? print))
-                prints.Add(mesh, print = new(mesh, scrap));
+            MeshPrint print = Print(mesh);
             Matrix4x4 place = solid.Transform.Matrix;
             place.Translation -= lens.Eye;
             Vector3 middle = Vector3.Transform(print.Middle, place);
@@ -83,6 +107,13 @@ sealed unsafe class SolidPainter
             place.M24 = solid.Sky;
             Add(print, place);
         }
+    }
+
+    MeshPrint Print(Mesh mesh)
+    {
+        if (!prints.TryGetValue(mesh, out MeshPrint? print))
+            prints.Add(mesh, print = new(mesh, scrap));
+        return print;
     }
 
     void Add(MeshPrint print, in Matrix4x4 place)
@@ -117,7 +148,7 @@ sealed unsafe class SolidPainter
     }
 
     /// <summary>How many times larger the most stretched of a matrix's axes is.</summary>
-    static float Largest(in Matrix4x4 place) => MathF.Sqrt(MathF.Max(
+    public static float Largest(in Matrix4x4 place) => MathF.Sqrt(MathF.Max(
         new Vector3(place.M11, place.M12, place.M13).LengthSquared(), MathF.Max(
         new Vector3(place.M21, place.M22, place.M23).LengthSquared(),
         new Vector3(place.M31, place.M32, place.M33).LengthSquared())));

@@ -20,12 +20,13 @@ static class WorldShaders
         layout(location = 5) in vec4 ahead;
         layout(location = 6) in vec4 place;
         uniform mat4 view;
+        uniform vec3 shift;
         out vec3 lit;
         out vec3 away;
 
         void main()
         {
-            vec3 world = right.xyz * position.x + up.xyz * position.y + ahead.xyz * position.z + place.xyz;
+            vec3 world = right.xyz * position.x + up.xyz * position.y + ahead.xyz * position.z + place.xyz + shift;
             gl_Position = view * vec4(world, 1.0);
             vec3 n = normal.xyz * 2.0 - 1.0;
             n = normalize(right.xyz * n.x + up.xyz * n.y + ahead.xyz * n.z);
