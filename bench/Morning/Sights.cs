@@ -9,10 +9,10 @@ using Stage.Scene;
 
 namespace Morning;
 
-/// <summary>Looks along a line from the height of a driver's eyes, with the morning's trains in their places: a picture each stretch, and how long its frames take.</summary>
+/// <summary>Looks along a track from the height of a driver's eyes, with the morning's trains in their places: a picture each stretch, and how long its frames take.</summary>
 static class Sights
 {
-    const string Usage = "bench/run sights FOLDER LINE FROM TO STEP [--at 7:30] [--back] [--up METRES] [--right METRES] [--turn DEGREES] [--tilt DEGREES]";
+    const string Usage = "bench/run sights FOLDER TRACK FROM TO STEP [--at 7:30] [--back] [--up METRES] [--right METRES] [--turn DEGREES] [--tilt DEGREES]";
 
     const double Eyes = 2.9;
 
@@ -31,14 +31,14 @@ static class Sights
         Directory.CreateDirectory(folder);
         using Window window = new("Morningline");
         World world = World.Load(landscape: true);
-        Line line = world.Railway.lineList.First(line => line.name == name);
+        Track track = world.Track(name);
         PassHours(world, TimeSpan.Parse(Option(options, "--at") ?? "7:30", CultureInfo.InvariantCulture));
         Camera eye = Camera.Main!;
         eye.Object.Transform.Position = default;
         (double up, double right) = (Number(options, "--up"), Number(options, "--right"));
         for (double pos = Parse(from); pos <= Parse(to); pos += Parse(step))
         {
-            ZLocInfo place = new LineTrailer(new(line, pos)).LI;
+            ZLocInfo place = new LineTrailer(new(track, pos)).LI;
             ZPoint eyes = new(right, Eyes + up, 0);
             ZVCoordinateUtil.pointTransform(ref eyes, place);
             GeneralManager.LI = new(eyes, ZPoint.zero);

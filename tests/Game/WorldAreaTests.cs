@@ -51,14 +51,13 @@ public sealed class WorldAreaTests : RailwayTest
     [Fact]
     public void The_ground_covers_no_track()
     {
-        TrackMap map = new([.. Loaded.trackList]);
-        GroundHeights ground = new(map);
-        foreach (TrackPiece piece in map.All)
+        const double step = 5;
+        Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
+        foreach (TrackPiece piece in survey.Ways.SelectMany(pieces => pieces).Where(piece => piece.Lie != Lie.Tunnel))
         {
             ZPoint at = piece.Middle;
-            int x = (int)((at.x - TrackMap.Origin) / GroundHeights.Step);
-            int z = (int)((at.z - TrackMap.Origin) / GroundHeights.Step);
-            float highest = new[] { ground.At(x, z), ground.At(x + 1, z), ground.At(x, z + 1), ground.At(x + 1, z + 1) }.Max();
+            (double x, double z) = (Math.Floor(at.x / step) * step, Math.Floor(at.z / step) * step);
+            double highest = new[] { survey.Ground.At(x, z), survey.Ground.At(x + step, z), survey.Ground.At(x, z + step), survey.Ground.At(x + step, z + step) }.Max();
             Assert.True(highest < at.y - 0.9, $"{piece.Track} lies under the ground at {piece.Begin:f0} m");
         }
     }

@@ -82,7 +82,7 @@ static class MainScene
         general.buildLandscape = (railway, root) =>
         {
             Landscape.Build(railway, root);
-            MarkerTongues.Lay(railway.pointList, tongues);
+            Tongues.Lay(railway.pointList, tongues);
         };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>
         {

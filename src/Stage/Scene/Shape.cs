@@ -10,6 +10,8 @@ public sealed class Shape
     /// <summary>The light that reaches the pieces that follow.</summary>
     public Exposure Exposure { get; set; } = Exposure.Open;
 
+    public bool Empty => corners.Count == 0;
+
     /// <summary>A flat piece with four corners, listed clockwise as one looks at its front.</summary>
     public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
     {

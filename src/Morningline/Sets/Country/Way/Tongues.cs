@@ -6,7 +6,7 @@ using Stage.Ui;
 namespace Morningline.Sets;
 
 /// <summary>The moving rails of the turnouts, which show the driver which way they lie.</summary>
-static class MarkerTongues
+static class Tongues
 {
     /// <summary>An open tongue stands so far off at its tip, in metres.</summary>
     const float Opening = 0.12f;

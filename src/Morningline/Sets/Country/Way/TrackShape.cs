@@ -25,8 +25,8 @@ static class TrackShape
     const double SleeperSpacing = 0.68;
     const float HalfHead = 0.035f;
 
-    /// <summary>No bank is higher than this: the track runs on a bridge.</summary>
-    const double Bridged = 4;
+    /// <summary>What crosses below a bridge lies so much lower.</summary>
+    const double Headroom = 4;
 
     static readonly float[] rails = [-RailFromMiddle, RailFromMiddle];
 
@@ -59,7 +59,7 @@ static class TrackShape
         shape.Strip(from, to, new(-Edge, BedHeight), new(Edge, BedHeight), ballast);
         shape.Strip(from, to, new(-Shoulder, ShoulderHeight), new(-Edge, BedHeight), ballast);
         shape.Strip(from, to, new(Edge, BedHeight), new(Shoulder, ShoulderHeight), ballast);
-        bool bridge = depth > Bridged;
+        bool bridge = piece.Lie == Lie.Bridge;
         (Vector2 foot, Color side) = bridge ? (new Vector2(Shoulder, Girder), concrete) : (new(Foot, FootHeight), bank);
         // The next track's bed hides the bank, and a yard has many tracks.
         if (map.Room(piece.From, -1, Hidden) == Hidden)
@@ -95,7 +95,7 @@ static class TrackShape
         const double spacing = 20;
         const double needs = 3.5;
         double pos = Math.Ceiling(piece.Begin / spacing) * spacing;
-        if (pos < piece.End && map.Clear(piece.Middle, needs, piece.From.pos.y - Bridged))
+        if (pos < piece.End && map.Clear(piece.Middle, needs, piece.From.pos.y - Headroom))
             shape.Block(piece.At((piece.Begin + piece.End) / 2, corner), new(-1.2f, -depth - 2, -0.5f), new(1.2f, Girder, 0.5f), concrete);
     }
 

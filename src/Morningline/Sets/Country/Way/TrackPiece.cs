@@ -6,14 +6,17 @@ namespace Morningline.Sets;
 /// <summary>A piece of track that is straight enough to be drawn as one, with its places on the track and in the world.</summary>
 readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInfo From, ZLocInfo To)
 {
+    public Lie Lie { get; init; }
+
     public ZPoint Middle => 0.5 * (From.pos + To.pos);
 
-    /// <summary>The squared distance from a place in plan.</summary>
-    public double Distance2(in ZPoint place)
+    /// <summary>The squared distance from a place in plan, and how high the rails lie where they come nearest.</summary>
+    public double Distance2(in ZPoint place, out double height)
     {
         ZPoint way = To.pos - From.pos;
         ZPoint there = place - From.pos;
         double part = Math.Clamp((there.x * way.x + there.z * way.z) / (way.x * way.x + way.z * way.z), 0, 1);
+        height = From.pos.y + part * way.y;
         return ZVCoordinateUtil.distXZ2D(there, part * way);
     }
 

@@ -1,0 +1,28 @@
+using Morningline.Railway;
+
+namespace Morningline.Sets;
+
+/// <summary>The measured country, around which everything is built: its land, its tracks, and how these cross it.</summary>
+sealed class Survey
+{
+    public Survey(Line[] mainLines, Track[] tracks, Station[] stations)
+    {
+        Relief relief = new(mainLines);
+        Ways = Array.ConvertAll(tracks, TrackSurvey.Of);
+        foreach (TrackPiece[] way in Ways)
+            TrackSurvey.Settle(way, relief);
+        Tracks = new(Ways);
+        Ground = new(relief, Tracks);
+        Platforms = PlatformEdge.Of(stations);
+    }
+
+    /// <summary>The pieces of each track, in the order of the tables.</summary>
+    public TrackPiece[][] Ways { get; }
+
+    public TrackMap Tracks { get; }
+
+    public Ground Ground { get; }
+
+    /// <summary>The platforms along each track.</summary>
+    public ILookup<Line, PlatformEdge> Platforms { get; }
+}

@@ -1,0 +1,82 @@
+using Morningline.Zorvel;
+
+namespace Morningline.Sets;
+
+/// <summary>Every track in short pieces, found by where they lie.</summary>
+sealed class TrackMap
+{
+    /// <summary>The side of a square of the map, and where the first one begins, in metres: tiles lie around whole kilometres.</summary>
+    public const int Square = 50;
+    public const int Origin = -500;
+
+    static readonly List<TrackPiece> none = [];
+
+    readonly Dictionary<(int X, int Z), List<TrackPiece>> squares = [];
+
+    /// <param name="ways">The pieces of each track.</param>
+    public TrackMap(IEnumerable<TrackPiece[]> ways)
+    {
+        foreach (TrackPiece piece in ways.SelectMany(pieces => pieces))
+        {
+            (int X, int Z) square = SquareOf(piece.Middle);
+            if (!squares.TryGetValue(square, out List<TrackPiece>? pieces))
+                squares[square] = pieces = [];
+            pieces.Add(piece);
+        }
+    }
+
+    /// <summary>The pieces whose middle lies in a square.</summary>
+    public List<TrackPiece> In(int x, int z) => squares.GetValueOrDefault((x, z), none);
+
+    /// <summary>How far it is from a place to the next track on one side, -1 left or 1 right; without one, as far as asked.</summary>
+    public double Room(in ZLocInfo place, int side, double most)
+    {
+        const double sameLevel = 4;
+        const double otherTrack = 0.5;
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        foreach (ref readonly TrackPiece piece in Around(place.pos))
+        {
+            ZPoint from = piece.From.pos - place.pos;
+            ZPoint to = piece.To.pos - place.pos;
+            double begin = from.x * sin + from.z * cos;
+            double end = to.x * sin + to.z * cos;
+            if (begin * end > 0 || begin == end || Math.Abs(from.y) > sameLevel)
+                continue;
+            ZPoint crossing = from + begin / (begin - end) * (to - from);
+            double away = side * (crossing.x * cos - crossing.z * sin);
+            if (away > otherTrack && away < most)
+                most = away;
+        }
+        return most;
+    }
+
+    /// <summary>Whether no track below a height lies within so many metres of a place in plan, up to 40.</summary>
+    public bool Clear(in ZPoint place, double metres, double below = double.PositiveInfinity)
+    {
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.From.pos.y < below && piece.Distance2(place, out _) < metres * metres)
+                return false;
+        return true;
+    }
+
+    /// <summary>How much of the sky one sees from a place on the tracks: none in a tunnel.</summary>
+    public float Sky(in ZPoint place)
+    {
+        const double sameTrack = 2.5;
+        const double sameLevel = 4;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Lie == Lie.Tunnel && piece.Distance2(place, out double height) < sameTrack * sameTrack && Math.Abs(place.y - height) < sameLevel)
+                return 0;
+        return 1;
+    }
+
+    /// <summary>The pieces within 50 m of a place, and some beyond.</summary>
+    public PiecesAround Around(in ZPoint place)
+    {
+        (int x, int z) = SquareOf(place);
+        return new(this, x, z);
+    }
+
+    static (int X, int Z) SquareOf(in ZPoint place) =>
+        ((int)Math.Floor((place.x - Origin) / Square), (int)Math.Floor((place.z - Origin) / Square));
+}
