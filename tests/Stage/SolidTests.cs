@@ -43,7 +43,7 @@ public sealed class SolidTests : StageTest
         Assert.Equal(SKColors.Blue, picture.GetPixel(640 + 187 + 50, 360));
         Assert.Equal(SKColors.Red, picture.GetPixel(640, 360 - 125));
         // Daylight changes the trees' colour, but leaves them green.
-        Assert.All((int[])[360, 360 - 125], height => Assert.InRange(picture.GetPixel(640 - 187, height) is var tree ? tree.Green - tree.Blue : 0, 50, 255));
+        Assert.All((int[])[360, 360 - 125], height => Assert.True(picture.GetPixel(640 - 187, height) is var tree && tree.Green > 1.5 * tree.Blue, $"{tree}"));
         Assert.Equal(SKColors.Lime, picture.GetPixel(640, 360 + 212));
     }
 
