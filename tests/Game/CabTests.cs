@@ -78,7 +78,8 @@ public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
         (Display.Width, Display.Height) = (width, height);
         cab.Layout(orientation, 0);
         Rehearsal.Pass(0.1);
-        Area[] panels = [.. cab.Object.Children.Where(child => child.Has(out Image? _)).Select(child => OnScreen(child.Rect))];
+        IEnumerable<SceneObject> children = cab.Object.Children.Concat(cab.graph.Object.Children);
+        Area[] panels = [.. children.Where(child => child.Has(out Image? _)).Select(child => OnScreen(child.Rect))];
         Assert.True(panels.Length > 8);
         Assert.All(panels, panel => Assert.True(new Area(Vector2.Zero, new(width, height)).Within(panel) == panel));
         for (int i = 0; i < panels.Length; i++)
@@ -87,6 +88,32 @@ public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
         (Display.Width, Display.Height) = (1280, 720);
         cab.Layout(Orientation.LandscapeLeft, 0);
         Rehearsal.Pass(0.1);
+    }
+
+    [Fact]
+    public void The_brake_graph_follows_a_train_over_its_last_metres_to_the_mark()
+    {
+        BPGraph graph = cab.graph;
+        Vector2 Newest(BPLine2D line) => line.param.vertices[^1];
+        Rehearsal.Until(() => train.physics.velocity > 75, 200);
+        Assert.Empty(graph.Velocity.param.vertices);
+        Rehearsal.Until(() => train.ato.stopOP.calcDist < 100, 200);
+        Assert.Equal(new(-100, train.physics.velocity), Newest(graph.Velocity), Near);
+        Assert.InRange(Newest(graph.StrongWJ).Y, Newest(graph.WeakWJ).Y, 80);
+        Assert.InRange(Newest(graph.B5P).Y, 30, 60);
+
+        Rehearsal.Until(() => train.ato.applyStop, 200);
+        IReadOnlyList<Vector2> speeds = graph.Velocity.param.vertices;
+        Assert.InRange(speeds.Count, 200, 300);
+        Assert.InRange(speeds[0].X, -200, -199);
+        Assert.Equal(Vector2.Zero, speeds[^1], Near);
+        Assert.Equal(speeds.OrderBy(point => point.X), speeds);
+
+        graph.Depart();
+        cab.Run(train);
+        Assert.Single(graph.Velocity.param.vertices);
+
+        static bool Near(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < 1.5f;
     }
 
     [Fact]

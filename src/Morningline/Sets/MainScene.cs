@@ -68,10 +68,11 @@ static class MainScene
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();
         general.intro = Sound("Intro", Intro.Sounds);
         general.canvasSystem = OverlayScreen.Build();
-        general.canvasMenu = MenuScreen.Build();
         general.canvasResult = ResultScreen.Build();
         general.textLoading = LoadingScreen.Build();
-        general.cockpitCanvas = [CabScreen.Build()];
+        CockpitTB cockpit = CabScreen.Build();
+        general.cockpitCanvas = [cockpit];
+        general.canvasMenu = MenuScreen.Build(cockpit.graph.Wanted);
         general.frustum = frustum;
         general.StopMarker = Markers.StopMarker();
         general.craft = Craft.Build();

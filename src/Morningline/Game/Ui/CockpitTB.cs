@@ -90,6 +90,8 @@ public sealed class CockpitTB : Component
 
     public HelpText HelpText { get; set; } = null!;
 
+    public BPGraph graph { get; set; } = null!;
+
     /// <summary>What lies on the side of the driving hand, and what lies opposite.</summary>
     public UiRect[] controls { get; set; } = [];
 
@@ -122,6 +124,7 @@ public sealed class CockpitTB : Component
         ShowOperation(train);
         ShowCar(train.fm);
         velocity2.KPH = train.physics.velocity;
+        graph.Run(train);
         Horn();
         ShowScore();
     }
@@ -138,6 +141,7 @@ public sealed class CockpitTB : Component
         nowStop.Value = train.conductor.State == Conductor.RunState.Fin ? "" : train.staffInfo.stopInfo.name;
         stopTime.Depart(train);
         HelpText.Depart();
+        graph.Depart();
         sounds.KTBellDouble.Play();
     }
 
@@ -164,6 +168,8 @@ public sealed class CockpitTB : Component
         };
         Omission.onDown += () => train!.Omission = true;
     }
+
+    protected override void OnRunning(bool running) => graph.Object.Active = running && graph.Wanted.v;
 
     static string Whole(float value) => ZVNumber4GC.paddedStr[1][(int)MathF.Abs(value)];
 

@@ -24,7 +24,7 @@ public sealed class DiagramPane : Component
     const float Beside = 16, Above = 37, Below = 14;
 
     /// <summary>A line's thickness, on each side of its middle.</summary>
-    const float Thickness = 1.4f;
+    const float Thickness = 1.4f / Unit * 1000;
 
     readonly List<CircuitLine> segments = [];
     readonly List<Area> labels = [];
@@ -60,6 +60,7 @@ public sealed class DiagramPane : Component
             segments.Add(segment);
         else
             segments.Remove(segment);
+        segment.width = Thickness;
         stale = true;
     }
 
@@ -111,8 +112,6 @@ public sealed class DiagramPane : Component
         float left = Side == 0 ? EdgeX : canvasWidth - EdgeX - glass.SizeDelta.X;
         sides = (left - canvasWidth / 2, left + glass.SizeDelta.X - canvasWidth / 2);
         Vector2 corner = new(left + Beside, Canvas.Height - EdgeY - glass.SizeDelta.Y + Below);
-        foreach (CircuitLine segment in segments)
-            segment.width = Thickness / canvasWidth * 10_000;
         system.scale = scale;
         system.Center = (corner - new Vector2(canvasWidth, Canvas.Height) / 10) / Unit - drawn.Min * scale;
     }

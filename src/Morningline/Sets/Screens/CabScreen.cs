@@ -27,6 +27,7 @@ static class CabScreen
         CabControls.Build(cockpit);
         CabMeters.Build(cockpit);
         cockpit.HelpText = Help(cockpit.Object);
+        cockpit.graph = BrakeGraph.Build();
         LKTCockpitSounds sounds = new SceneObject("Sounds", cockpit.Object).Add<LKTCockpitSounds>();
         sounds.Clips = name => CabBells.Cab[name];
         cockpit.sounds = new(sounds);

@@ -13,7 +13,7 @@ static class MenuScreen
 
     static readonly Color warning = Color.Rgb(84, 26, 30, 0.9f);
 
-    public static CanvasMenu Build()
+    public static CanvasMenu Build(ZPlayerPrefsToggled brakeGraph)
     {
         CanvasMenu menu = Look.Screen("Menu", order: 2, active: false).Add<CanvasMenu>();
         PanelParts.Shade(menu.Object, "Shade");
@@ -22,7 +22,7 @@ static class MenuScreen
 
         menu.Scenario = Tab(frame, "menu_scenario", 76, Board(menu, frame));
         menu.SettingPanel = Sheet(frame, "Settings").Add<BSettingPanel>();
-        PanelInfo.LaySettings(menu.SettingPanel);
+        PanelInfo.LaySettings(menu.SettingPanel, brakeGraph);
         menu.Setting = Tab(frame, "menu_setting", 122, menu.SettingPanel.Object);
         menu.InfoPanel = Sheet(frame, "Information").Add<BInfoPanel>();
         PanelInfo.Lay(menu.InfoPanel, menu.Object);

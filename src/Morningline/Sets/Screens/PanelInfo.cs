@@ -23,7 +23,7 @@ static class PanelInfo
 
     static readonly string[] operation = ["handle", "horn", "time", "views", "craft", "language"];
 
-    public static void LaySettings(BSettingPanel panel)
+    public static void LaySettings(BSettingPanel panel, ZPlayerPrefsToggled brakeGraph)
     {
         SceneObject sheet = panel.Object;
         Head(sheet, "menu_setting");
@@ -35,6 +35,9 @@ static class PanelInfo
             down += Row;
         }
         Line(sheet, "setting_data", down).Value = Player.DataFolder("Morningline");
+        down += Row;
+        Line(sheet, "setting_graph", down).Says("setting_graph_text");
+        Switch(sheet, down, brakeGraph);
     }
 
     public static void Lay(BInfoPanel panel, SceneObject screen)
@@ -116,6 +119,17 @@ static class PanelInfo
         Text text = Look.Label(sheet, "Text", new(0, 1), new(PanelParts.Margin + Names, -down), new(width - Names, Row), Look.BodySize, Look.Bright);
         text.Wraps = true;
         return text;
+    }
+
+    /// <summary>A switch at the end of a line.</summary>
+    static void Switch(SceneObject sheet, float down, ZPlayerPrefsToggled setting)
+    {
+        Image way = Look.Panel(sheet, "Switch", Vector2.One, new(-PanelParts.Margin, -down - (Row - 28) / 2), new(52, 28), Color.White.WithAlpha(0.16f));
+        Image lit = Look.Panel(way.Object, "Lit", new(0.5f), Vector2.Zero, new(52, 28), Look.Press);
+        Image knob = new SceneObject("Knob", way.Object).Add<Image>();
+        (way.Corner, lit.Corner, knob.Corner, knob.Color) = (14, 14, 11, Look.Bright);
+        SettingSwitch button = way.Button<SettingSwitch>();
+        (button.setting, button.lit, button.knob) = (setting, lit, knob.Object.Place(new(0, 0.5f), new(3, 0), new(22)));
     }
 
     /// <summary>A wide button that says what it opens.</summary>

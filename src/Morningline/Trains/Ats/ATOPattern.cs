@@ -3,6 +3,25 @@ using static Morningline.Trains.MasconTBStandard;
 
 namespace Morningline.Trains;
 
+/// <summary>What has chosen the notch on the way to a target.</summary>
+public enum NotchChoice
+{
+    /// <summary>The driver.</summary>
+    Driver,
+
+    /// <summary>There is room for power.</summary>
+    Power,
+
+    /// <summary>The steps from one brake notch to the next.</summary>
+    Steps,
+
+    /// <summary>The distance to keep from the automatic stop.</summary>
+    Clearance,
+
+    /// <summary>The chain of the last metres.</summary>
+    LastMetres,
+}
+
 /// <summary>Chooses the notch with which automatic operation drives to one target: power as long as there is room, then the brake notches one after the other, and the last metres by a chain of their own.</summary>
 public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : ATSPatternBase(trainModel, curves)
 {
@@ -18,6 +37,8 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     readonly Supervision curves = curves;
     readonly PhaseRequest<Notch> locking = new(P4);
 
+    public NotchChoice Choice { get; private set; }
+
     public override void Calc()
     {
         CalcATS();
@@ -26,15 +47,16 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         locking.Request(HoldTime, Notch);
         bool locked = locking.ShouldReturn;
         float velocity = Train.physics.velocity;
-        if (Train.ato.mode != ATO.Mode.Auto || HasRoom(velocity))
+        bool driven = Train.ato.mode != ATO.Mode.Auto;
+        if (driven || HasRoom(velocity))
         {
             if (!locked)
-                Notch = P4;
+                Choose(P4, driven ? NotchChoice.Driver : NotchChoice.Power);
             return;
         }
         if (lim == 0 && calcDist < 1 && !locked && velocity <= MathF.Max(-0.7f * gradAcl, 0))
         {
-            Notch = trainModel.rollingPrevention;
+            Choose(trainModel.rollingPrevention, NotchChoice.LastMetres);
             return;
         }
         if (lim != 0 && velocity < lim)
@@ -44,7 +66,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         }
         if (!locked)
         {
-            StepNotches(velocity);
+            StepNotches();
             ForceNotch(velocity);
             KeepClear();
         }
@@ -60,26 +82,29 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         locking.Request(P4);
     }
 
+    /// <summary>What follows a notch at this speed; nothing while the train is too fast for steps.</summary>
+    public NotchNextInfo Next(Notch notch)
+    {
+        foreach (NNILInfo band in curves.nnil)
+            if (Train.physics.velocity <= lim + band.velocity)
+                return band.nnil[notch.serial];
+        return default;
+    }
+
     /// <summary>Whether the train is far below the curve at which power has to be cut.</summary>
     bool HasRoom(float velocity) =>
         velocity < trainModel.cutP.Speed(calcDist, -gradAcl, lim, out _) - (lim == 0 ? 5 : 15);
 
     /// <summary>One step towards a stronger notch if it must act now, or several towards weaker ones while they suffice.</summary>
-    void StepNotches(float velocity)
+    void StepNotches()
     {
-        int band = 0;
-        while (band < curves.nnil.Length && velocity > lim + curves.nnil[band].velocity)
-            band++;
-        if (band == curves.nnil.Length)
-            return;
-        NotchNextInfo[] steps = curves.nnil[band].nnil;
-        NotchNextInfo step = steps[Notch.serial];
-        if (Applies(step.strong))
-            Notch = step.strong!.notch;
-        for (int i = 0; i < MostWeakSteps && Applies(step.weak); i++)
+        NotchNextInfo next = Next(Notch);
+        if (Applies(next.strong))
+            Choose(next.strong!.notch, NotchChoice.Steps);
+        for (int i = 0; i < MostWeakSteps && Applies(next.weak); i++)
         {
-            Notch = step.weak!.notch;
-            step = steps[Notch.serial];
+            Choose(next.weak!.notch, NotchChoice.Steps);
+            next = Next(Notch);
         }
     }
 
@@ -87,7 +112,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     void KeepClear()
     {
         if (calcDist >= curves.lastMetres && Notch.serial > B7.serial && curves.clear.Apply(Train.physics, BrakingDist, gradAcl, lim))
-            Notch = All[Notch.serial - 1];
+            Choose(All[Notch.serial - 1], NotchChoice.Clearance);
     }
 
     bool Applies(BPInfo? next) => next is not null && next.Apply(Train.physics, calcDist, gradAcl, lim);
@@ -105,8 +130,10 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
                 continue;
             bool early = calcDist >= Reserve && calcDist - Reserve >= velocity;
             if (!early && (last || Notch.serial != wanted.serial + 1))
-                Notch = wanted;
+                Choose(wanted, NotchChoice.LastMetres);
             return;
         }
     }
+
+    void Choose(Notch notch, NotchChoice choice) => (Notch, Choice) = (notch, choice);
 }

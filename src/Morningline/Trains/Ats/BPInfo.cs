@@ -19,14 +19,18 @@ public sealed record BPInfo(Notch notch, BrakePattern pattern, float delay, floa
     /// <param name="gradA">What the gradient pulls, in km/h/s.</param>
     public bool Apply(TrainPhysics physics, double space, float gradA, float lim)
     {
+        float border = Border(physics, space, gradA, lim);
+        return jerk < 0 ? physics.velocity < border : physics.velocity > border;
+    }
+
+    /// <summary>The speed from which on the notch must act.</summary>
+    public float Border(TrainPhysics physics, double space, float gradA, float lim)
+    {
         float allowed = pattern.Speed(space + diffS, -gradA, lim, out float accel);
-        float gain = 0;
-        if (jerk != 0)
-        {
-            // What the train still gains until the notch brakes as the curve has it.
-            float excess = physics.accel + accel - gradA;
-            gain = ZVMath.Compress(MathF.Sign(excess) * (MathF.Abs(excess) * delay + excess * excess / MathF.Abs(jerk) / 2), 5, 0.5f);
-        }
-        return jerk < 0 ? physics.velocity < allowed - gain : physics.velocity > allowed - gain;
+        if (jerk == 0)
+            return allowed;
+        // What the train still gains until the notch brakes as the curve has it.
+        float excess = physics.accel + accel - gradA;
+        return allowed - ZVMath.Compress(MathF.Sign(excess) * (MathF.Abs(excess) * delay + excess * excess / MathF.Abs(jerk) / 2), 5, 0.5f);
     }
 }

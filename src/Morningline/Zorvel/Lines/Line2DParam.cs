@@ -43,7 +43,7 @@ public sealed class Line2DParam(Vector2 offset)
             float before = Angle(system, Math.Max(i - 1, 0));
             float after = Angle(system, Math.Min(i, segments - 1));
             float joint = (before + after) / 2;
-            strip[i] = Sides(Vertex(system, i), joint, line.width * 0.001f / MathF.Cos(before - joint));
+            strip[i] = Sides(Vertex(system, i), joint, line.width * 0.001f * system.aspectVec2.X / MathF.Cos(before - joint));
         }
         return strip.AsSpan(0, list.Count);
     }

@@ -50,6 +50,14 @@ public sealed class ZVLine2DSystem : Component, IAfterCamera
     /// <summary>Where a point lies as a part of the screen, given in line units across and up.</summary>
     public static Vector2 Place(Vector2 units) => units * Unit + new Vector2(Unit);
 
+    /// <summary>Lets the space of the lines begin at a pixel of the screen.</summary>
+    public void BeginAt(Vector2 pixel)
+    {
+        Vector2 begin = (pixel / new Vector2(Display.Width, Display.Height) - new Vector2(Unit)) / Unit / aspectVec;
+        if (begin != center)
+            Center = begin;
+    }
+
     public void AddLine(ZVLine2D line) => coreList.Add(line);
 
     protected override void Start() => Object.Layer = LineLayer;

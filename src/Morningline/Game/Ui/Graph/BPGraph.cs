@@ -1,0 +1,140 @@
+using Morningline.Trains;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Game;
+
+/// <summary>The brake graph: how a train comes to its stop mark, and where automatic operation would change the notch.</summary>
+public sealed class BPGraph : Component
+{
+    /// <summary>The graph begins so many metres before the mark.</summary>
+    public const float Span = 200;
+
+    /// <summary>How far apart its points are at most, in metres. Close to the mark there are more.</summary>
+    const double Step = 1;
+
+    ZVLine2DSystem[] canvases = [];
+    BPLine2D[] lines = [];
+    string[] choices = [];
+
+    /// <summary>The next point is due at this distance from the mark; before a train's first one, at any.</summary>
+    double due = double.MaxValue;
+
+    /// <summary>Whether the player wants to see the graph.</summary>
+    public ZPlayerPrefsToggled Wanted { get; } = new("BrakeGraph", false);
+
+    /// <summary>Speeds in km/h. The object of each canvas lies where its lines end: at the mark.</summary>
+    public ZVLine2DSystem BrakePattern { get; set; } = null!;
+
+    /// <summary>Decelerations in km/h/s.</summary>
+    public ZVLine2DSystem AccelGraph { get; set; } = null!;
+
+    /// <summary>Notches, the strongest brake on top.</summary>
+    public ZVLine2DSystem NotchGraph { get; set; } = null!;
+
+    /// <summary>What has chosen the notch.</summary>
+    public ZVLine2DSystem ModeGraph { get; set; } = null!;
+
+    public BPLine2D Velocity { get; set; } = null!;
+
+    /// <summary>The speed allowed now, whatever governs it.</summary>
+    public BPLine2D RefV { get; set; } = null!;
+
+    /// <summary>The curve on which B5 brings the train to the mark.</summary>
+    public BPLine2D B5P { get; set; } = null!;
+
+    /// <summary>The curve of the next stronger notch, and the speed from which on that notch acts: it takes time to brake.</summary>
+    public BPLine2D Strong { get; set; } = null!;
+
+    public BPLine2D StrongWJ { get; set; } = null!;
+
+    /// <summary>The same for the next weaker notch.</summary>
+    public BPLine2D Weak { get; set; } = null!;
+
+    public BPLine2D WeakWJ { get; set; } = null!;
+
+    public BPLine2D AccelNow { get; set; } = null!;
+
+    public BPLine2D AccelStrong { get; set; } = null!;
+
+    public BPLine2D AccelWeak { get; set; } = null!;
+
+    public BPLine2D Notch { get; set; } = null!;
+
+    public BPLine2D NotchStrong { get; set; } = null!;
+
+    public BPLine2D NotchWeak { get; set; } = null!;
+
+    /// <summary>The notch that automatic operation holds for the stop, whoever drives.</summary>
+    public BPLine2D NotchLock { get; set; } = null!;
+
+    public BPLine2D Mode { get; set; } = null!;
+
+    /// <summary>A train sets out for its next stop. What is drawn stays until it gets near.</summary>
+    public void Depart() => due = double.MaxValue;
+
+    public void Reset()
+    {
+        foreach (BPLine2D line in lines)
+            line.Clear();
+    }
+
+    /// <summary>Draws on, if the train has come nearer to its mark.</summary>
+    public void Run(Train train)
+    {
+        double space = train.ato.stopOP.calcDist;
+        if (train.Omission || space is < 0 or > Span || space > due)
+            return;
+        if (due > Span)
+            Reset();
+        due = space - Math.Min(Step, space / 10);
+        Draw(train, space);
+    }
+
+    protected override void Awake()
+    {
+        choices = Array.ConvertAll(Enum.GetNames<NotchChoice>(), choice => LTextLocalizerCore.Text($"graph_{choice}"));
+        canvases = [BrakePattern, AccelGraph, NotchGraph, ModeGraph];
+        lines = [Velocity, RefV, B5P, Strong, StrongWJ, Weak, WeakWJ, AccelNow, AccelStrong, AccelWeak, Notch, NotchStrong, NotchWeak, NotchLock, Mode];
+    }
+
+    protected override void Start()
+    {
+        Object.Get<Canvas>()!.Camera = Camera.Main;
+        foreach (ZVLine2DSystem canvas in canvases)
+            canvas.thisCamera = Camera.Main!;
+    }
+
+    protected override void Update()
+    {
+        foreach (ZVLine2DSystem canvas in canvases)
+            canvas.BeginAt(new(canvas.Transform.Position.X, canvas.Transform.Position.Y));
+    }
+
+    void Draw(Train train, double space)
+    {
+        (ATO ato, StopPattern stop, TrainPhysics physics) = (train.ato, train.ato.stopOP, train.physics);
+        Velocity.Set($"{physics.velocity:f0}", space, physics.velocity);
+        RefV.Set(space, ato.limInfo.pattern);
+        B5P.Set(space, stop.Lim);
+        AccelNow.Set($"{-physics.accel:f1}", space, -physics.accel);
+        Notch.Set(ato.notch.name, space, -ato.notch.serial);
+        NotchLock.Set(space, -stop.Notch.serial);
+        Mode.Set(choices[(int)stop.Choice], space, (int)stop.Choice);
+        NotchNextInfo next = stop.Next(ato.notch);
+        Draw(next.strong, Strong, StrongWJ, AccelStrong, NotchStrong);
+        Draw(next.weak, Weak, WeakWJ, AccelWeak, NotchWeak);
+
+        void Draw(BPInfo? step, BPLine2D curve, BPLine2D border, BPLine2D accel, BPLine2D notch)
+        {
+            // The last notch on either side has none after it.
+            if (step is null)
+                return;
+            curve.Set(space, step.pattern.Speed(space + step.diffS, -stop.gradAcl, 0, out float deceleration));
+            border.Set(space, step.Border(physics, space, stop.gradAcl, 0));
+            accel.Set(space, deceleration - stop.gradAcl);
+            notch.Set(space, -step.notch.serial);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>The brake graph: four plots over the same metres, clear of all panels and mostly above the horizon.</summary>
+static class BrakeGraph
+{
+    const float Width = 400, Height = 280;
+
+    /// <summary>Below the view buttons, which grow towards the middle with the names of the trains.</summary>
+    const float Top = 119;
+
+    static readonly Color allowed = Color.Rgb(150, 160, 172, 0.55f);
+    static readonly Color b5 = Color.Rgb(184, 148, 255);
+    static readonly Color stronger = Color.Rgb(255, 176, 66);
+    static readonly Color weaker = Color.Rgb(96, 176, 255);
+
+    public static BPGraph Build()
+    {
+        SceneObject screen = Look.Screen("Brake graph", order: 0, active: false);
+        screen.Get<Canvas>()!.Mode = CanvasMode.Camera;
+        SceneObject sheet = Look.Panel(screen, "Sheet", new(0.5f, 1), new(0, -Top), new(Width, Height), Look.DeepGlass).Object;
+        for (int metres = 0; metres <= BPGraph.Span; metres += 50)
+            GraphPlot.Distance(sheet, metres, Height);
+        BPGraph graph = screen.Add<BPGraph>();
+        LaySpeeds(graph, sheet);
+
+        GraphPlot accel = new(sheet, "Accel", zero: 176, scale: 9, 0, 4);
+        accel.Level(3, "3");
+        accel.Level(2, "");
+        accel.Level(1, "");
+        accel.Level(0, "0");
+        accel.Title("graph_accel", 0.9f);
+        graph.AccelGraph = accel.Lines;
+        graph.AccelStrong = accel.Line(stronger, GraphPlot.Fine);
+        graph.AccelWeak = accel.Line(weaker, GraphPlot.Fine);
+        graph.AccelNow = accel.Labelled();
+
+        GraphPlot notch = new(sheet, "Notch", zero: 188, scale: 4, -12, 0);
+        notch.Level(-4, "B4");
+        notch.Level(-8, "N");
+        notch.Title("graph_notch", -10.2f);
+        graph.NotchGraph = notch.Lines;
+        graph.NotchStrong = notch.Line(stronger, GraphPlot.Fine);
+        graph.NotchWeak = notch.Line(weaker, GraphPlot.Fine);
+        graph.NotchLock = notch.Line(b5, GraphPlot.Fine);
+        graph.Notch = notch.Labelled();
+
+        GraphPlot mode = new(sheet, "Mode", zero: 257, scale: 3, 0, 4);
+        mode.Level(4, "");
+        mode.Level(0, "");
+        graph.ModeGraph = mode.Lines;
+        graph.Mode = mode.Labelled();
+        return graph;
+    }
+
+    static void LaySpeeds(BPGraph graph, SceneObject sheet)
+    {
+        GraphPlot speed = new(sheet, "Speed", zero: 128, scale: 1.55f, 0, 76);
+        speed.Level(65, "65");
+        speed.Level(25, "25");
+        speed.Level(8, "8");
+        speed.Level(0, "0");
+        graph.BrakePattern = speed.Lines;
+        graph.RefV = speed.Line(allowed, 3);
+        graph.Strong = speed.Line(stronger.WithAlpha(0.4f), GraphPlot.Fine);
+        graph.Weak = speed.Line(weaker.WithAlpha(0.4f), GraphPlot.Fine);
+        graph.B5P = speed.Line(b5, GraphPlot.Fine);
+        graph.StrongWJ = speed.Line(stronger, GraphPlot.Fine);
+        graph.WeakWJ = speed.Line(weaker, GraphPlot.Fine);
+        graph.Velocity = speed.Labelled();
+
+        // Below the curves, where no line ever runs.
+        speed.Key("graph_speed", Look.Bright, 0, 0);
+        speed.Key("graph_allowed", allowed, 0, 1);
+        speed.Key("graph_strong", stronger, 1, 0);
+        speed.Key("graph_weak", weaker, 1, 1);
+        speed.Key("graph_b5", b5, 2, 0);
+    }
+}

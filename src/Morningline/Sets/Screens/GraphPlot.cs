@@ -1,0 +1,95 @@
+using Morningline.Game;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>One plot of the brake graph.</summary>
+/// <param name="zero">How far below the sheet's upper edge its zero lies.</param>
+/// <param name="scale">Canvas units for one of its own.</param>
+sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, float bottom, float top)
+{
+    /// <summary>The thickness of a line on either side of its middle.</summary>
+    public const float Fine = 0.8f, Bold = 1.3f;
+
+    /// <summary>Canvas units for a metre.</summary>
+    const float Metre = 1.5f;
+
+    /// <summary>Where the plots begin and end; on the right is room for the labels.</summary>
+    const float Left = 30, Right = Left + BPGraph.Span * Metre;
+
+    const float TextSize = 10.5f, TextHeight = 14;
+
+    /// <summary>What a line unit takes in canvas units.</summary>
+    const float Unit = Canvas.Height / 10;
+
+    public ZVLine2DSystem Lines { get; } = Place(new SceneObject(name, sheet), zero, scale);
+
+    /// <summary>A fine line through all plots, with the metres to the mark below it.</summary>
+    public static void Distance(SceneObject sheet, int metres, float height)
+    {
+        float x = Right - metres * Metre;
+        Image line = new SceneObject("Line", sheet).Add<Image>();
+        line.Object.Place(new(0, 1), new(x, -10), new(1, height - 30));
+        line.Color = Color.White.WithAlpha(0.06f);
+        Look.Label(sheet, "Metres", Vector2.Zero, new(x - 30, 4), new(60, TextHeight), TextSize, Look.Dim, Align.Center).Value = $"{metres} m";
+    }
+
+    /// <summary>A line from one end to the other, to read the values by.</summary>
+    public void Level(float value, string text)
+    {
+        Add<ZVLine2D>(Color.White.WithAlpha(0.14f), 0.5f).param.vertices = [new(0, value), new(-BPGraph.Span, value)];
+        Write(0, value, Left - 7, Align.Right).Value = text;
+    }
+
+    public void Title(string key, float value) => Write(Left + 6, value, 200, Align.Left).Says(key);
+
+    /// <summary>Explains the colour of a line, in a column and a row of the key.</summary>
+    public void Key(string key, Color color, int column, int row)
+    {
+        float x = Left + 8 + column * 86;
+        float value = 20.8f - row * 8.4f;
+        Image dash = new SceneObject("Colour", sheet).Add<Image>();
+        dash.Object.Place(new(0, 1), new(x, -zero + value * scale + 1), new(10, 2));
+        dash.Color = color.WithAlpha(1);
+        Write(x + 15, value, 100, Align.Left).Says(key);
+    }
+
+    public BPLine2D Line(Color color, float width)
+    {
+        BPLine2D line = Add<BPLine2D>(color, width);
+        (line.Bottom, line.Top) = (bottom, top);
+        return line;
+    }
+
+    /// <summary>What the train does; its newest value stands at its end.</summary>
+    public BPLine2D Labelled()
+    {
+        BPLine2D line = Line(Look.Bright, Bold);
+        Text text = Look.Label(sheet, "Value", Vector2.Zero, Vector2.Zero, new(64, TextHeight), 11.5f, Look.Bright, bold: true);
+        text.Object.Rect.Pivot = new(-0.08f, 0.5f);
+        line.text = text.Object.Add<ZVLine2DRect>();
+        line.text.system = Lines;
+        return line;
+    }
+
+    static ZVLine2DSystem Place(SceneObject plot, float zero, float scale)
+    {
+        plot.Place(new(0, 1), new(Right, -zero), Vector2.Zero);
+        ZVLine2DSystem lines = plot.Add<ZVLine2DSystem>();
+        lines.matchX = false;
+        lines.scale = new Vector2(Metre, scale) / Unit;
+        return lines;
+    }
+
+    Text Write(float x, float value, float width, Align align) =>
+        Look.Label(sheet, "Text", new(0, 1), new(x, -zero + value * scale + TextHeight / 2), new(width, TextHeight), TextSize, Look.Dim, align);
+
+    T Add<T>(Color color, float width) where T : ZVLine2D, new()
+    {
+        T line = new SceneObject("Line", Lines.Object).Add<T>();
+        (line.system, line.color, line.width) = (Lines, color, width / Unit * 1000);
+        return line;
+    }
+}
