@@ -13,6 +13,7 @@ sealed class Survey
             TrackSurvey.Settle(way, relief);
         Tracks = new(Ways);
         Ground = new(relief, Tracks);
+        Cover = new(relief);
         Platforms = PlatformEdge.Of(stations);
     }
 
@@ -22,6 +23,9 @@ sealed class Survey
     public TrackMap Tracks { get; }
 
     public Ground Ground { get; }
+
+    /// <summary>What lies on the land: towns, woods, fields, water.</summary>
+    public CoverMap Cover { get; }
 
     /// <summary>The platforms along each track.</summary>
     public ILookup<Line, PlatformEdge> Platforms { get; }
