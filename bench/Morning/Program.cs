@@ -6,6 +6,7 @@ Dictionary<string, Action<string[]>> benchmarks = new()
     ["stage"] = _ => StageFigures.Print(),
     ["railway"] = _ => RailwayFigures.Print(),
     ["drive"] = DriveFigures.Print,
+    ["sounds"] = SoundFigures.Print,
     ["sights"] = Sights.Print,
 };
 

@@ -14,7 +14,7 @@ static class StageFigures
     {
         int frames;
 
-        protected override void Update() => frames++;
+        protected internal override void Update() => frames++;
     }
 
     public static void Print()

@@ -8,7 +8,7 @@ namespace Morningline.Sets;
 static class TrainSamples
 {
     /// <summary>Up to so many metres away a car is as loud as one's own.</summary>
-    const float Near = 6;
+    const float Near = 12;
 
     public static void Register()
     {

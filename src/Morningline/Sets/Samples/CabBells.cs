@@ -9,8 +9,8 @@ static class CabBells
     public static SampleSet Cab { get; } = new()
     {
         { "KTHorn", () => Horn(2).Loud(0.14) },
-        { "KO_ATCBell", () => Bell(1568, 1).Peak(0.25) },
-        { "KTBellDouble", () => Wave.Once(2).Add(Bell(1175, 1.5)).Add(Bell(1175, 1.5), at: 0.32).Peak(0.25) },
+        { "KO_ATCBell", () => Bell(1568, 1).Peak(0.15) },
+        { "KTBellDouble", () => Wave.Once(2).Add(Bell(1175, 1.5)).Add(Bell(1175, 1.5), at: 0.32).Peak(0.18) },
         { "ATS_warning", () => Ring(2093, 12).Peak(0.25) },
         { "KTDispatcher_Waiting", () => Pips(880, 880, 880).Peak(0.2) },
         { "KTDispatcher_Restoration", () => Pips(880, 1109, 1319).Peak(0.2) },

@@ -21,8 +21,7 @@ static class Intro
     {
         Wave tune = Wave.Once((4 * chords.Length + 4) * Beat);
         for (int bar = 0; bar < chords.Length; bar++)
-            foreach (int height in chords[bar])
-                tune.Add(Held(Pitch(height)), 0.16, at: bar * 4 * Beat);
+            tune.Add(Held(chords[bar]), 0.16, at: bar * 4 * Beat);
         foreach ((double at, int height) in melody)
             tune.Add(Struck(Pitch(height)), 0.5, at: at * Beat);
         return tune;
@@ -30,13 +29,17 @@ static class Intro
 
     static double Pitch(int semitones) => 440 * Math.Pow(2, semitones / 12.0);
 
-    static Wave Held(double pitch)
+    /// <summary>Swells into its bar and out of it, while the next one comes in.</summary>
+    static Wave Held(int[] chord)
     {
         const double length = 5.5 * Beat;
-        return Wave.Once(length).Tones(pitch, 1, 0.3, 3).Tone(pitch * 1.003, 0.6).Shape(time => Math.Pow(Math.Sin(Math.PI * time / length), 1.5));
+        Wave held = Wave.Once(length);
+        foreach (int height in chord)
+            held.Tones(Pitch(height), 1, 0.3, 3).Tone(Pitch(height) * 1.003, 0.6);
+        return held.Shape(time => (1 - Math.Cos(Math.Tau * time / length)) / 2);
     }
 
     /// <summary>A wooden bar under a soft mallet: its overtone lies two octaves above.</summary>
     static Wave Struck(double pitch) =>
-        Wave.Once(3).Tone(pitch, 1).Fade(0.7).Add(Wave.Once(0.6).Tone(pitch * 4, 0.25).Fade(0.1)).Shape(time => Math.Min(1, time / 0.004));
+        Wave.Once(2.5).Tone(pitch, 1).Fade(0.6).Add(Wave.Once(0.6).Tone(pitch * 4, 0.25).Fade(0.1)).Shape(time => Math.Min(1, time / 0.004));
 }

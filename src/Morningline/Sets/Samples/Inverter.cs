@@ -33,6 +33,7 @@ static class Inverter
 
             double Switch(double wanted) => Math.Clamp((wanted - level) / travel, -0.5, 0.5) * 2;
         }
-        return wave;
+        // The flux has begun a little beside the middle, which would hum as low as the field turns.
+        return wave.Above(90);
     }
 }

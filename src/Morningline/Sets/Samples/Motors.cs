@@ -3,10 +3,13 @@ namespace Morningline.Sets;
 /// <summary>The motors of the five series. Each sample sounds as at one speed; played as much faster as the train runs, it meets its neighbours.</summary>
 static class Motors
 {
-    /// <summary>How loud a series' motors are at full current, where 1 is as loud as anything can be.</summary>
-    const double Loud = 0.1, Soft = 0.06;
+    // The sets measure their currents by different scales, and the samples make up for it.
+    const double Loud1252 = 0.18, Loud22000 = 0.065, Loud50000 = 0.045, Loud8600 = 0.1, Loud9020 = 0.2;
 
     const double Seconds = 2.5;
+
+    /// <summary>How fast the wheels of a car turn beside each other, and how loud they are.</summary>
+    static readonly (double Wear, double Level)[] wheels = [(1, 1), (0.997, 0.35), (1.002, 0.35)];
 
     /// <summary>The KT1252's inverter sings: three held notes, and then ever fewer pulses a turn.</summary>
     public static SampleSet KT1252 { get; } = new()
@@ -71,7 +74,7 @@ static class Motors
     /// <summary>The KT9020's inverter whines up to one high note, holds it, and lets go.</summary>
     public static SampleSet KT9020 { get; } = new()
     {
-        { "Cutting1_rev2_1x", () => Whine9020(6, Note9020 / 2.929) },
+        { "Cutting1_rev2_1x", () => Whine9020(9, Note9020 / 2.929) },
         { "Motor_v13", () => Whine9020(16, Note9020) },
         { "Motor_gHentyo3", () => Sung9020(15, 27) },
         { "Motor_a32", () => Sung9020(32, 9) },
@@ -91,35 +94,44 @@ static class Motors
     const double Note9020 = 1046;
 
     static Wave Held1252(double speed, double note) =>
-        Inverter.Hum(Seconds, 1.31 * speed, note / (1.31 * speed), speed / 45).About(900, 0.6).Below(3500).Loud(Loud);
+        Inverter.Hum(Seconds, Field(speed, 1.31), note / Field(speed, 1.31), speed / 45).About(900, 0.6).Below(3500).Loud(Loud1252);
 
     static Wave Sung1252(double speed, double pulses) =>
-        Inverter.Hum(Seconds, 1.31 * speed, pulses, Math.Min(speed / 45, 1)).About(700, 0.6).Below(3500)
-            .Loud(1).Add(Gears(speed, 9.8, 0.4)).Loud(Loud);
+        Inverter.Hum(Seconds, Field(speed, 1.31), pulses, Math.Min(speed / 45, 1)).About(700, 0.6).Below(3500)
+            .Loud(1).Add(Gears(speed, 9.8, 0.4)).Loud(Loud1252);
 
     static Wave Held22000(double speed, double note) =>
-        Inverter.Hum(Seconds, speed, note / speed, speed / 50).About(260, 0.7).Below(1200).Loud(Loud);
+        Inverter.Hum(Seconds, Field(speed, 1), note / Field(speed, 1), speed / 50).About(260, 0.7).Below(1200).Loud(Loud22000);
 
     static Wave Run22000(double speed) =>
-        Inverter.Hum(Seconds, speed, 1, 1).About(260, 0.7).Below(1200).Loud(1).Add(Gears(speed, 6.1, 0.7)).Loud(Loud);
+        Inverter.Hum(Seconds, Field(speed, 1), 1, 1).About(260, 0.7).Below(1200).Loud(1).Add(Gears(speed, 7.3, 0.6)).Loud(Loud22000);
 
     static Wave Held50000(double note) =>
-        Wave.Loop(Seconds).Tone(note, 1).Tone(note * 2, 0.15).Tone(note + 3, 0.5).Loud(Soft * 0.6);
+        Wave.Loop(Seconds).Tone(note, 1).Tone(note * 2, 0.15).Tone(note + 1, 0.25).Loud(Loud50000 * 0.7);
 
     static Wave Run50000(double speed) =>
-        Wave.Loop(Seconds, speed).Noise(1).About(speed * 9, 1).Loud(0.7).Add(Gears(speed, 11, 0.8)).Below(1500).Loud(Soft);
+        Wave.Loop(Seconds, speed).Noise(1).About(speed * 9, 1).Loud(0.25).Add(Gears(speed, 11, 1)).Below(1500).Loud(Loud50000);
 
     static Wave Run8600(double speed) =>
-        Wave.Loop(Seconds, speed).Noise(1).About(speed * 30, 1.2).Loud(0.5).Add(Gears(speed, 8.8, 1)).Loud(Loud);
+        Wave.Loop(Seconds, speed).Noise(1).About(speed * 25, 0.8).Below(speed * 50).Loud(0.4).Add(Gears(speed, 9, 1))
+            .Shape(time => 1 + 0.6 * Math.Sin(Math.Tau * speed * time)).Loud(Loud8600);
 
     static Wave Whine9020(double speed, double note) =>
-        Inverter.Hum(Seconds, 1.35 * speed, note / (1.35 * speed), speed / 45).About(1600, 0.7).Loud(Loud * 0.8);
+        Inverter.Hum(Seconds, Field(speed, 1.35), note / Field(speed, 1.35), speed / 45).About(1600, 0.7).Loud(Loud9020);
 
     static Wave Sung9020(double speed, double pulses) =>
-        Inverter.Hum(Seconds, 1.35 * speed, pulses, Math.Min(speed / 45, 1)).About(1200, 0.6).Below(5000)
-            .Loud(0.6).Add(Gears(speed, 17, 1)).Loud(Loud * 0.8);
+        Inverter.Hum(Seconds, Field(speed, 1.35), pulses, Math.Min(speed / 45, 1)).About(1200, 0.6).Below(5000)
+            .Loud(0.6).Add(Gears(speed, 17, 1)).Loud(Loud9020);
 
-    /// <summary>The teeth that meet at a speed.</summary>
-    static Wave Gears(double speed, double teeth, double level) =>
-        Wave.Loop(Seconds, speed).Tones(speed * teeth, 1, 0.5, 4).Loud(level);
+    /// <summary>The teeth that meet at a speed. No two wheels are worn alike, so the gears are never quite in tune.</summary>
+    static Wave Gears(double speed, double teeth, double level)
+    {
+        Wave gears = Wave.Loop(Seconds, speed);
+        foreach ((double wear, double loud) in wheels)
+            gears.Tones(speed * teeth * wear, loud, 0.5, 4);
+        return gears.Loud(level);
+    }
+
+    /// <summary>How often the field of a motor turns in a second; it must run ahead of the rotor to pull it.</summary>
+    static double Field(double speed, double turns) => speed * turns + 1;
 }

@@ -20,10 +20,12 @@ static class Wheels
     public static Wave Roll(double roar, double gears, double whine, double joints)
     {
         Wave rolling = Wave.Loop(Rails * Rail / Speed, gears).Noise(1).Below(roar).About(roar, 0.4).Loud(1);
-        rolling.Add(Wave.Loop(Rails * Rail / Speed, gears).Noise(1).Below(160).Loud(0.8));
+        rolling.Add(Wave.Loop(Rails * Rail / Speed, gears).Noise(1).Below(160).Loud(0.5));
+        // Hardly heard at speed, this is what is left of the rolling at a walking pace.
+        rolling.Add(Wave.Loop(Rails * Rail / Speed, gears).Noise(1).Above(1800).Loud(0.2));
         rolling.Add(Wave.Loop(Rails * Rail / Speed, gears).Tones(gears, 1, 0.4, 3).Loud(whine));
         Wave knock = Wave.Once(0.12).Noise(1).About(1100, 1.5).Fade(0.012).Peak(1);
-        knock.Add(Wave.Once(0.12).Tone(140, 0.8).Tone(390, 0.6).Fade(0.02));
+        knock.Add(Wave.Once(0.12).Tone(190, 0.6).Tone(430, 0.6).Fade(0.018));
         Random wear = new(4);
         for (int rail = 0; rail < Rails; rail++)
         {
