@@ -16,9 +16,6 @@ static class Sights
 
     const double Eyes = 2.9;
 
-    /// <summary>A tile makes one part a frame.</summary>
-    const int FramesToBuild = 200;
-
     const int FramesToMeasure = 20;
 
     public static void Print(string[] args)
@@ -46,8 +43,9 @@ static class Sights
             place.ang.x += Number(options, "--tilt") * Math.PI / 180;
             eye.Transform.Rotation = place.ToQt(options.Contains("--back"));
             Loop.Screen = null;
-            for (int i = 0; i < FramesToBuild; i++)
+            do
                 Frame(world);
+            while (!world.LandscapeStands);
             Loop.Screen = window;
             Frame(world);
             string file = Path.Combine(folder, $"{name}-{pos:00000}.png");

@@ -11,6 +11,8 @@ namespace Morning;
 /// <summary>The railway with all its train sets, loaded as the game loads them, but without a window.</summary>
 public sealed class World
 {
+    readonly LBGeneralManager general;
+
     World(LBGeneralManager general, bool landscape)
     {
         Railway = new(general);
@@ -19,6 +21,7 @@ public sealed class World
         if (landscape)
             general.buildLandscape(Stock.rl, general.worldArea);
         Game = new(general, Stock);
+        this.general = general;
     }
 
     public LRailway Railway { get; }
@@ -28,6 +31,9 @@ public sealed class World
     public GeneralManager Game { get; }
 
     public TrainManager Trains => Game.tnm;
+
+    /// <summary>Whether all that one sees of the landscape has been built.</summary>
+    public bool LandscapeStands => general.landscapeStands();
 
     /// <param name="landscape">Only who has a window sees any.</param>
     public static World Load(bool landscape = false)

@@ -82,7 +82,8 @@ static class MainScene
         general.signalLamps = SignalHeads.Lamps;
         general.buildLandscape = (railway, root) =>
         {
-            Landscape.Build(railway, root);
+            Landscape landscape = Landscape.Build(railway, root);
+            general.landscapeStands = () => landscape.Complete;
             Tongues.Lay(railway.pointList, tongues);
         };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>

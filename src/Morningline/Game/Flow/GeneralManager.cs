@@ -206,8 +206,12 @@ public sealed class GeneralManager
         {
             await LoadScenario(scenario);
             Resume();
-            // The first frames of the new view are drawn behind the loading screen.
-            await MainThread.Delay(300);
+            // The landscape of the new view is built and first drawn behind the loading screen. Meanwhile time stands still.
+            Clock.Scale = 0;
+            do
+                await MainThread.Delay(100);
+            while (!scene.landscapeStands());
+            Clock.Scale = 1;
         }
         catch (Exception fault)
         {

@@ -50,6 +50,9 @@ public sealed class LBGeneralManager : Component
     /// <summary>Lays out the landscape below an object, once the railway is there.</summary>
     public Action<LRailway.LCRailway, SceneObject> buildLandscape { get; set; } = null!;
 
+    /// <summary>Whether all that one sees of the landscape from here has been built.</summary>
+    public Func<bool> landscapeStands { get; set; } = static () => true;
+
     /// <summary>Makes the lamps of a signal head.</summary>
     public Func<SigType, SceneObject, BSigLight> signalLamps { get; set; } = null!;
 

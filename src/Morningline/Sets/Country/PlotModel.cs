@@ -1,0 +1,21 @@
+using Stage.Scene;
+
+namespace Morningline.Sets;
+
+/// <summary>A plot as it has been built, ready to be shown.</summary>
+sealed class PlotModel(Plot plot)
+{
+    public Mesh? Far { get; } = Finish(plot.Far);
+
+    public Mesh? Near { get; } = Finish(plot.Near);
+
+    public (Mesh Mesh, Matrix4x4[] Places)[] FarCrowds { get; } = Finish(plot.FarCrowds);
+
+    public (Mesh Mesh, Matrix4x4[] Places)[] NearCrowds { get; } = Finish(plot.NearCrowds);
+
+    public List<Inscription> Inscriptions { get; } = plot.Inscriptions;
+
+    static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
+
+    static (Mesh, Matrix4x4[])[] Finish(Dictionary<Mesh, List<Matrix4x4>> crowds) => [.. crowds.Select(crowd => (crowd.Key, crowd.Value.ToArray()))];
+}

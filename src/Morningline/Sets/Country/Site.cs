@@ -1,0 +1,78 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>The place of a plot in the landscape: empty until someone builds it.</summary>
+sealed class Site(Tile tile, int x, int z)
+{
+    /// <summary>How far one sees what is only seen near, in metres.</summary>
+    const float Sight = 450;
+
+    readonly Vector3 middle = new((x + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.x, 0, (z + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.z);
+    SceneObject? land;
+    SceneObject? details;
+
+    /// <summary>Whether the plot has been built, or is being built.</summary>
+    public bool Begun { get; private set; }
+
+    public bool Built => land is not null;
+
+    /// <summary>How far it is from a place in plan to the middle of the plot.</summary>
+    public double Away(in ZPoint place) => Math.Sqrt(ZVCoordinateUtil.distXZ2D(tile.Middle + new ZPoint(middle), place));
+
+    /// <summary>An empty plot for the builders.</summary>
+    public Plot Begin(Survey survey)
+    {
+        Begun = tile.Begun = true;
+        return new(survey, x, z, tile.Middle);
+    }
+
+    /// <summary>Puts up what has been built, if anything has and someone still wants it.</summary>
+    public void Show(PlotModel? model)
+    {
+        if (!Begun || Built)
+            return;
+        land = new("Land", tile.Object);
+        if (model is null)
+            return;
+        details = new("Near", land) { Active = false };
+        Show(model.Far, model.FarCrowds, land);
+        Show(model.Near, model.NearCrowds, details);
+        foreach (Inscription inscription in model.Inscriptions)
+        {
+            WorldText text = new SceneObject(inscription.Text, details).Add<WorldText>();
+            (text.Value, text.Size, text.Color) = (inscription.Text, inscription.Size, inscription.Color);
+            (text.Transform.LocalPosition, text.Transform.LocalRotation) = (inscription.Place, inscription.Rotation);
+        }
+    }
+
+    /// <summary>Lets go of all that stands there.</summary>
+    public void Clear()
+    {
+        land?.Destroy();
+        land = details = null;
+        Begun = false;
+    }
+
+    /// <summary>Shows the details to who is near enough.</summary>
+    /// <param name="eye">As seen from the tile.</param>
+    public void LookFrom(Vector3 eye)
+    {
+        if (details is null)
+            return;
+        Vector3 away = middle - eye;
+        bool near = away.X * away.X + away.Z * away.Z < Sight * Sight;
+        if (details.Active != near)
+            details.Active = near;
+    }
+
+    static void Show(Mesh? mesh, (Mesh Mesh, Matrix4x4[] Places)[] crowds, SceneObject parent)
+    {
+        if (mesh is not null)
+            Solid.Place("Shape", parent, mesh);
+        foreach ((Mesh one, Matrix4x4[] places) in crowds)
+            Crowd.Place("Crowd", parent, one, places);
+    }
+}
