@@ -7,50 +7,44 @@ namespace Stage.Drawing;
 sealed unsafe class MeshPrint
 {
     readonly MeshScrap scrap;
-    readonly uint array;
+    readonly uint[] arrays;
     readonly uint buffer;
     readonly int corners;
 
-    public MeshPrint(Mesh mesh, MeshScrap scrap)
+    /// <summary>In bytes. Not even an empty mesh weighs nothing.</summary>
+    readonly long weight;
+
+    public MeshPrint(Mesh mesh, PieceOrder order, MeshScrap scrap)
     {
         this.scrap = scrap;
         corners = mesh.Corners.Length;
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
-        MeshCorner[] small = new MeshCorner[corners];
-        for (int i = 0; i < corners; i++)
-        {
-            Corner corner = mesh.Corners[i];
+        foreach (ref readonly Corner corner in mesh.Corners.AsSpan())
             (min, max) = (Vector3.Min(min, corner.Position), Vector3.Max(max, corner.Position));
-            Vector3 normal = (corner.Normal + Vector3.One) / 2;
-            small[i] = new()
-            {
-                Position = corner.Position,
-                Normal = new(new(normal.X, normal.Y, normal.Z, corner.Exposure.Sky)),
-                Color = new(corner.Color.WithAlpha(corner.Exposure.Lamps / Exposure.Brightest)),
-            };
-        }
         Middle = corners > 0 ? (min + max) / 2 : default;
-        foreach (MeshCorner corner in small)
-            Radius = MathF.Max(Radius, Vector3.Distance(corner.Position, Middle));
+        float square = 0;
+        foreach (ref readonly Corner corner in mesh.Corners.AsSpan())
+            square = MathF.Max(square, Vector3.DistanceSquared(corner.Position, Middle));
+        Radius = MathF.Sqrt(square);
 
-        array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
-        fixed (MeshCorner* first = small)
-            buffer = Rlgl.LoadVertexBuffer(first, corners * sizeof(MeshCorner), dynamic: false);
-        Shader.Describe<MeshCorner>(0, 3, nameof(MeshCorner.Position));
-        Shader.Describe<MeshCorner>(1, 4, nameof(MeshCorner.Normal), bytes: true);
-        Shader.Describe<MeshCorner>(2, 4, nameof(MeshCorner.Color), bytes: true);
-        for (uint row = 0; row < 4; row++)
-        {
-            Rlgl.EnableVertexAttribute(3 + row);
-            Rlgl.SetVertexAttributeDivisor(3 + row, 1);
-        }
-        Rlgl.DisableVertexArray();
+        fixed (Corner* first = mesh.Corners)
+            buffer = Rlgl.LoadVertexBuffer(first, corners * sizeof(Corner), dynamic: false);
+        arrays = new uint[(corners + PieceOrder.Corners - 1) / PieceOrder.Corners];
+        for (int i = 0; i < arrays.Length; i++)
+            arrays[i] = Describe(i * PieceOrder.Corners, order);
+        weight = Math.Max(1, corners * sizeof(Corner));
+        GC.AddMemoryPressure(weight);
     }
 
     /// <summary>Nobody shows the mesh any more.</summary>
-    ~MeshPrint() => scrap.Add(array, buffer);
+    ~MeshPrint()
+    {
+        foreach (uint array in arrays)
+            scrap.Add(array, 0);
+        scrap.Add(0, buffer);
+        GC.RemoveMemoryPressure(weight);
+    }
 
     /// <summary>The ball that holds the whole mesh.</summary>
     public Vector3 Middle { get; }
@@ -65,10 +59,31 @@ sealed unsafe class MeshPrint
     /// <summary>Draws the mesh at so many places, which follow each other in a buffer of matrices.</summary>
     public void Draw(uint places, int first, int count)
     {
+        for (int i = 0; i < arrays.Length; i++)
+        {
+            Rlgl.EnableVertexArray(arrays[i]);
+            Rlgl.EnableVertexBuffer(places);
+            for (int row = 0; row < 4; row++)
+                Rlgl.SetVertexAttribute((uint)(3 + row), 4, Rlgl.FLOAT, false, sizeof(Matrix4x4), first * sizeof(Matrix4x4) + row * sizeof(Vector4));
+            PieceOrder.Draw(Math.Min(corners - i * PieceOrder.Corners, PieceOrder.Corners), count);
+        }
+    }
+
+    uint Describe(int first, PieceOrder order)
+    {
+        uint array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        Rlgl.EnableVertexBuffer(places);
-        for (int row = 0; row < 4; row++)
-            Rlgl.SetVertexAttribute((uint)(3 + row), 4, Rlgl.FLOAT, false, sizeof(Matrix4x4), first * sizeof(Matrix4x4) + row * sizeof(Vector4));
-        Rlgl.DrawVertexArrayInstanced(0, corners, count);
+        Rlgl.EnableVertexBuffer(buffer);
+        order.Use();
+        Shader.Describe<Corner>(0, 3, nameof(Corner.Position), first: first);
+        Shader.Describe<Corner>(1, 4, nameof(Corner.Normal), bytes: true, first);
+        Shader.Describe<Corner>(2, 4, nameof(Corner.Color), bytes: true, first);
+        for (uint row = 0; row < 4; row++)
+        {
+            Rlgl.EnableVertexAttribute(3 + row);
+            Rlgl.SetVertexAttributeDivisor(3 + row, 1);
+        }
+        Rlgl.DisableVertexArray();
+        return array;
     }
 }

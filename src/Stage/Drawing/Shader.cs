@@ -93,9 +93,10 @@ static unsafe class Shader
     }
 
     /// <summary>Says where the corners in the current buffer have one of a program's inputs.</summary>
-    public static void Describe<T>(uint location, int parts, string field, bool bytes = false) where T : unmanaged
+    /// <param name="first">The first corner that counts.</param>
+    public static void Describe<T>(uint location, int parts, string field, bool bytes = false, int first = 0) where T : unmanaged
     {
-        int offset = (int)Marshal.OffsetOf<T>(field);
+        int offset = first * sizeof(T) + (int)Marshal.OffsetOf<T>(field);
         Rlgl.SetVertexAttribute(location, parts, bytes ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT, bytes, sizeof(T), offset);
         Rlgl.EnableVertexAttribute(location);
     }

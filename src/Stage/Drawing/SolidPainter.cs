@@ -17,6 +17,7 @@ sealed unsafe class SolidPainter
     readonly ConditionalWeakTable<Mesh, MeshPrint> prints = [];
     readonly ConditionalWeakTable<Matrix4x4[], CrowdPrint> crowds = [];
     readonly MeshScrap scrap = new();
+    readonly PieceOrder order = new();
     readonly List<MeshPrint> seen = [];
     readonly uint shader = WorldShaders.LoadSolid();
     readonly int viewSlot;
@@ -112,7 +113,7 @@ sealed unsafe class SolidPainter
     MeshPrint Print(Mesh mesh)
     {
         if (!prints.TryGetValue(mesh, out MeshPrint? print))
-            prints.Add(mesh, print = new(mesh, scrap));
+            prints.Add(mesh, print = new(mesh, order, scrap));
         return print;
     }
 

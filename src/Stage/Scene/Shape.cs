@@ -16,7 +16,7 @@ public sealed class Shape
     public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
     {
         Vector3 normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
-        foreach (Vector3 corner in (ReadOnlySpan<Vector3>)[a, b, c, a, c, d])
+        foreach (Vector3 corner in (ReadOnlySpan<Vector3>)[a, b, c, d])
             corners.Add(new(corner, normal, color, Exposure));
         return this;
     }

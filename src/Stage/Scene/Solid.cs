@@ -1,15 +1,4 @@
-using Stage.Ui;
-
 namespace Stage.Scene;
-
-/// <summary>One corner of a triangle: its place, the direction that its surface faces, its colour, and the light that reaches it.</summary>
-public readonly record struct Corner(Vector3 Position, Vector3 Normal, Color Color, Exposure Exposure);
-
-/// <summary>A body of triangles, three corners each, clockwise as one looks at their front; from the back nobody sees them. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
-public sealed class Mesh(Corner[] corners)
-{
-    public Corner[] Corners { get; } = corners;
-}
 
 /// <summary>Shows a mesh at its object's place, in daylight and haze.</summary>
 public sealed class Solid : Component
