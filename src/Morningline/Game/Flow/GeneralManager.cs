@@ -42,7 +42,7 @@ public sealed class GeneralManager
         this.scene = scene;
         this.loaded = loaded;
         wam = new(scene.worldArea.Transform);
-        signals = new(loaded.rl.trackList.SelectMany(track => track.routeList).SelectMany(route => route.circuitList.FW).SelectMany(circuit => circuit.Signals));
+        signals = new(loaded.rl.signalList);
         fixtures = new(Scenes.Find("Stations")!, Scenes.Find("TongueOrdered")!);
         prm = new(scene.cockpitCanvas);
         tkm = new(loaded.rl.trackList);

@@ -62,6 +62,8 @@ public sealed class LRailway
 
         public Route[] routeList { get; } = [.. rl.routeList.Select(route => route.Loaded)];
 
+        public AbsSignal[] signalList { get; } = [.. rl.trackList.SelectMany(track => track.routeList).SelectMany(route => route.circuitList.FW).SelectMany(circuit => circuit.Signals)];
+
         public Point[] pointList { get; } = rl.pointList;
 
         public LStationManager lsm { get; } = rl.lsm;

@@ -11,7 +11,6 @@ public abstract class AbsSignal(LSignal row) : Recurred(row)
     /// <summary>Trains and their wire reach this high above the rails, in metres.</summary>
     const double Clearance = 5;
 
-    readonly double foot = Foot(row, ((LLSignal)row.Loader).any);
     int lit = Unlit;
 
     public SigType type { get; } = row.type;
@@ -20,6 +19,12 @@ public abstract class AbsSignal(LSignal row) : Recurred(row)
     public LineDir dir { get; } = row.dir;
 
     public SigLight[] liList { get; } = row.sigLights;
+
+    /// <summary>The altitude of the rails beside the signal, which stands where trains enter its circuit.</summary>
+    public double Foot { get; } = row.dir == LineDir.RV ? ((LLSignal)row.Loader).any.endA : ((LLSignal)row.Loader).any.beginA;
+
+    /// <summary>Whether the head is above the trains, and so hangs from a bridge.</summary>
+    public bool Hangs => liList[^1].li.pos.y - Foot > Clearance;
 
     /// <summary>The turnouts that must stand as asked, or the signal shows stop.</summary>
     public PPInfo[]? ppiList { get; private set; }
@@ -39,10 +44,8 @@ public abstract class AbsSignal(LSignal row) : Recurred(row)
             lamp.trans.LocalPosition = Vector3.Transform((lamp.li.pos - first.pos).ToVect(false), Quaternion.Inverse(first.ToQt(false)));
         if (head.Get<BSigLight>() is { Post: { } post })
         {
-            // A head above the trains hangs from whatever spans the tracks.
-            bool hangs = liList[^1].li.pos.y - foot > Clearance;
-            post.LocalPosition = new(0, hangs ? 1 : 0, 0);
-            post.LocalScale = new(1, hangs ? 1 : (float)Math.Max(first.pos.y - foot, 0.5), 1);
+            post.LocalPosition = new(0, Hangs ? 1 : 0, 0);
+            post.LocalScale = new(1, Hangs ? 1 : (float)Math.Max(first.pos.y - Foot, 0.5), 1);
         }
         return head;
     }
@@ -58,9 +61,6 @@ public abstract class AbsSignal(LSignal row) : Recurred(row)
         for (int i = first; i < liList.Length; i++)
             liList[i].Switch((lamps >> i & 1) != 0);
     }
-
-    /// <summary>The altitude of the rails beside the signal, which stands where trains enter its circuit.</summary>
-    static double Foot(LSignal row, LCircuit circuit) => row.dir == LineDir.RV ? circuit.endA : circuit.beginA;
 }
 
 /// <summary>A main signal.</summary>

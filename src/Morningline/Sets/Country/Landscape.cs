@@ -48,7 +48,15 @@ sealed class Landscape : Component
     {
         Landscape landscape = root.Add<Landscape>();
         landscape.survey = new(railway.mainLineList, railway.trackList, railway.lsm.list);
-        landscape.builders = [new GroundBuilder(), new TrackBuilder(), new PlatformBuilder(), new HouseBuilder()];
+        landscape.builders =
+        [
+            new GroundBuilder(),
+            new TrackBuilder(),
+            new PlatformBuilder(),
+            new HouseBuilder(),
+            new SignalBridgeBuilder(railway.signalList),
+            new BoardBuilder(landscape.survey, railway.mainLineList, railway.trackList),
+        ];
         for (int x = 0; x < TilesASide; x++)
             for (int z = 0; z < TilesASide; z++)
                 landscape.tiles.Add(Tile.Lay(root, x, z));

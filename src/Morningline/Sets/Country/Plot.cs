@@ -21,6 +21,9 @@ sealed class Plot(Survey survey, int x, int z, ZPoint corner)
 
     const int Squares = Size / TrackMap.Square;
 
+    /// <summary>The number of the plot on which a place lies.</summary>
+    public static (int X, int Z) Of(in ZPoint place) => ((int)Math.Floor((place.x - TrackMap.Origin) / Size), (int)Math.Floor((place.z - TrackMap.Origin) / Size));
+
     public Survey Survey { get; } = survey;
 
     /// <summary>Its number to the east and to the north, counted from the first tile's corner.</summary>

@@ -21,7 +21,7 @@ static class SignalHeads
     static readonly Mesh red = Glow(Color.Rgb(255, 48, 36));
     static readonly Mesh white = Glow(Color.Rgb(255, 240, 206));
 
-    static readonly Mesh stake = new Shape().Box(new(-0.06f, -1, 0.08f), new(0.06f, 0, 0.2f), post).Mesh();
+    static readonly Mesh stake = Stake();
     static readonly Dictionary<SigType, Mesh> cases = [];
 
     /// <summary>The lamps of one signal head, lit or not, each to be placed in the world by its signal.</summary>
@@ -55,14 +55,40 @@ static class SignalHeads
     static Mesh Case(SigType type)
     {
         Vector2[] lenses = type >= SigType.SH_Y ? shuntingLenses : [.. Enumerable.Range(0, type.LampCount()).Select(lamp => new Vector2(0, -0.203f * lamp))];
-        Vector2 min = new(lenses.Min(at => at.X) - 0.17f, lenses.Min(at => at.Y) - 0.17f);
-        Vector2 max = new(lenses.Max(at => at.X) + 0.17f, lenses.Max(at => at.Y) + 0.17f);
-        Shape shape = new Shape().Box(new(min, 0), new(max, 0.08f), black);
+        Shape shape = new();
+        if (type >= SigType.SH_Y)
+            shape.Box(new(-0.17f, -0.17f, 0), new(0.43f, 0.37f, 0.08f), black);
+        else
+            Plate(shape, lenses[^1].Y);
         foreach (Vector2 at in lenses)
         {
             Lens(shape, new(at, -0.02f), lens);
             shape.Box(new(at.X - 0.09f, at.Y + 0.088f, -0.14f), new(at.X + 0.09f, at.Y + 0.1f, 0), black);
         }
+        return shape.Mesh();
+    }
+
+    /// <summary>The plate round the lenses of a main signal, with its round ends, and the box behind it.</summary>
+    static void Plate(Shape shape, float lowest)
+    {
+        const float half = 0.24f;
+        shape.Box(new(-0.14f, lowest - 0.14f, 0.01f), new(0.14f, 0.14f, 0.14f), black);
+        foreach (float facing in (ReadOnlySpan<float>)[1, -1])
+        {
+            shape.Disc(default, new(facing * half, 0, 0), new(0, half, 0), black);
+            shape.Disc(new(0, lowest, 0), new(facing * half, 0, 0), new(0, half, 0), black);
+            shape.Quad(new(-facing * half, lowest, 0), new(-facing * half, 0, 0), new(facing * half, 0, 0), new(facing * half, lowest, 0), black);
+        }
+    }
+
+    /// <summary>A metre of post, with the ladder on which the lamps are reached.</summary>
+    static Mesh Stake()
+    {
+        const int rungs = 3;
+        Shape shape = new Shape().Box(new(-0.07f, -1, 0.08f), new(0.07f, 0, 0.22f), post);
+        shape.Box(new(-0.2f, -1, 0.36f), new(-0.17f, 0, 0.39f), post).Box(new(0.17f, -1, 0.36f), new(0.2f, 0, 0.39f), post);
+        for (int rung = 0; rung < rungs; rung++)
+            shape.Box(new(-0.17f, (rung + 0.5f) / rungs - 1, 0.365f), new(0.17f, (rung + 0.55f) / rungs - 1, 0.385f), post);
         return shape.Mesh();
     }
 

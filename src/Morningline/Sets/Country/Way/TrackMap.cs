@@ -59,6 +59,20 @@ sealed class TrackMap
         return true;
     }
 
+    /// <summary>The nearest place on one side, -1 left or 1 right, that leaves room for the trains of every track; none if there are too many of them.</summary>
+    public ZLocInfo? Beside(ZLocInfo place, int side, double farthest = 9)
+    {
+        const double trains = 2.2;
+        ZPoint right = new(Math.Cos(place.ang.y), 0, -Math.Sin(place.ang.y));
+        for (double away = 0; away < farthest; away += 0.25)
+        {
+            ZPoint spot = place.pos + side * away * right;
+            if (Clear(spot, trains))
+                return place with { pos = spot };
+        }
+        return null;
+    }
+
     /// <summary>How much of the sky one sees from a place on the tracks: none in a tunnel.</summary>
     public float Sky(in ZPoint place)
     {
