@@ -14,7 +14,7 @@ sealed class Survey
         Tracks = new(Ways);
         Ground = new(relief, Tracks);
         Cover = new(relief);
-        Platforms = PlatformEdge.Of(stations);
+        Stations = new(PlatformSurvey.Of(stations, Ways, Tracks));
     }
 
     /// <summary>The pieces of each track, in the order of the tables.</summary>
@@ -27,6 +27,5 @@ sealed class Survey
     /// <summary>What lies on the land: towns, woods, fields, water.</summary>
     public CoverMap Cover { get; }
 
-    /// <summary>The platforms along each track.</summary>
-    public ILookup<Line, PlatformEdge> Platforms { get; }
+    public StationMap Stations { get; }
 }

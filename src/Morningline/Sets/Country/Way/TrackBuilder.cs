@@ -10,11 +10,7 @@ sealed class TrackBuilder : IBuilder
         {
             plot.Far.Track(survey.Tracks, piece, plot.Corner, piece.Middle.y - survey.Ground.Land(piece.Middle.x, piece.Middle.z));
             plot.Near.TrackDetails(piece, plot.Corner);
-            bool left = true, right = true;
-            foreach (PlatformEdge edge in survey.Platforms[piece.Track])
-                if (edge.Touches(piece))
-                    (left, right) = (left && edge.Side > 0, right && edge.Side < 0);
-            plot.Far.Mast(survey.Tracks, piece, plot.Corner, left, right);
+            plot.Far.Mast(survey.Tracks, piece, plot.Corner, !survey.Stations.Beside(piece, -1), !survey.Stations.Beside(piece, 1));
         }
     }
 }

@@ -29,10 +29,14 @@ sealed class TrackMap
     public List<TrackPiece> In(int x, int z) => squares.GetValueOrDefault((x, z), none);
 
     /// <summary>How far it is from a place to the next track on one side, -1 left or 1 right; without one, as far as asked.</summary>
-    public double Room(in ZLocInfo place, int side, double most)
+    public double Room(in ZLocInfo place, int side, double most) => Next(place, side, most, out _, out _);
+
+    /// <summary>How far it is to the next track, as <see cref="Room"/> tells, which piece of track that is, and where its middle lies.</summary>
+    public double Next(in ZLocInfo place, int side, double most, out TrackPiece next, out ZPoint middle)
     {
         const double sameLevel = 4;
         const double otherTrack = 0.5;
+        (next, middle) = (default, default);
         (double sin, double cos) = Math.SinCos(place.ang.y);
         foreach (ref readonly TrackPiece piece in Around(place.pos))
         {
@@ -45,7 +49,7 @@ sealed class TrackMap
             ZPoint crossing = from + begin / (begin - end) * (to - from);
             double away = side * (crossing.x * cos - crossing.z * sin);
             if (away > otherTrack && away < most)
-                most = away;
+                (most, next, middle) = (away, piece, place.pos + crossing);
         }
         return most;
     }

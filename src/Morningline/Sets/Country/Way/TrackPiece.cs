@@ -23,7 +23,13 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
     /// <summary>The cross-section at a place on the track, as seen from a corner of the world.</summary>
     public TrackSection At(double pos, ZPoint corner)
     {
+        ZLocInfo place = PlaceAt(pos);
+        return new(place with { pos = place.pos - corner });
+    }
+
+    public ZLocInfo PlaceAt(double pos)
+    {
         double part = (pos - Begin) / (End - Begin);
-        return new(new((1 - part) * From.pos + part * To.pos - corner, (1 - part) * From.ang + part * To.ang));
+        return new((1 - part) * From.pos + part * To.pos, (1 - part) * From.ang + part * To.ang);
     }
 }

@@ -1,0 +1,88 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+
+namespace Morningline.Sets;
+
+/// <summary>Finds out where the platforms lie: as far as their edges reach, and as wide as the tracks leave them.</summary>
+sealed class PlatformSurvey
+{
+    const double Step = 5;
+
+    /// <summary>How far the edge across may reach beyond an end.</summary>
+    const double Beyond = 150;
+
+    const double Widest = 20;
+    const double Narrowest = 5.2;
+
+    readonly TrackMap tracks;
+    readonly Dictionary<Line, TrackPiece[]> ways;
+    readonly ILookup<Line, PlatformEdge> edges;
+    readonly HashSet<PlatformEdge> served = [];
+
+    PlatformSurvey(Station[] stations, TrackPiece[][] ways, TrackMap tracks)
+    {
+        this.tracks = tracks;
+        this.ways = ways.ToDictionary(way => (Line)way[0].Track);
+        edges = PlatformEdge.Of(stations).ToLookup(edge => edge.Line);
+    }
+
+    public static List<Platform> Of(Station[] stations, TrackPiece[][] ways, TrackMap tracks)
+    {
+        PlatformSurvey survey = new(stations, ways, tracks);
+        List<Platform> platforms = [];
+        // The longer edge of an island is followed, and the other one is then served too.
+        foreach (PlatformEdge edge in survey.edges.SelectMany(edges => edges).OrderByDescending(edge => edge.End - edge.Begin))
+            if (survey.served.Add(edge))
+                survey.Follow(edge, platforms);
+        return platforms;
+    }
+
+    /// <summary>Where tracks leave no room, one platform ends and another may begin.</summary>
+    void Follow(PlatformEdge edge, List<Platform> platforms)
+    {
+        PlatformDraft draft = new(edge);
+        foreach (PlatformSpot spot in Spots(edge))
+            if ((spot.Across != null || spot.Pos >= edge.Begin && spot.Pos <= edge.End) && spot.Room > Narrowest)
+                draft.Spots.Add(spot);
+            else
+                draft.Finish(platforms);
+        draft.Finish(platforms);
+    }
+
+    /// <summary>Goes along an edge, and some way beyond, so that the platform is on the right.</summary>
+    IEnumerable<PlatformSpot> Spots(PlatformEdge edge)
+    {
+        TrackPiece[] way = ways[edge.Line];
+        double begin = Math.Max(0, edge.Begin - Beyond), end = Math.Min(edge.Line.length, edge.End + Beyond);
+        int at = edge.Side > 0 ? 0 : way.Length - 1;
+        for (double gone = 0; gone <= end - begin; gone += Step)
+        {
+            double pos = edge.Side > 0 ? begin + gone : end - gone;
+            while (pos > way[at].End)
+                at++;
+            while (pos < way[at].Begin)
+                at--;
+            ZLocInfo place = way[at].PlaceAt(pos);
+            if (edge.Side < 0)
+                place.Reverse();
+            double room = tracks.Next(place, 1, Widest, out TrackPiece next, out ZPoint middle);
+            PlatformSpot spot = new(pos, place, way[at].Lie, room < Widest ? room : double.PositiveInfinity);
+            yield return room < Widest ? Face(spot, next, middle) : spot;
+        }
+    }
+
+    /// <summary>Looks for the edge that the next track has on the side from which one sees it.</summary>
+    PlatformSpot Face(PlatformSpot spot, in TrackPiece next, in ZPoint middle)
+    {
+        int side = Math.Cos(next.From.ang.y - spot.Place.ang.y) > 0 ? -1 : 1;
+        double pos = next.Begin + Math.Sqrt(ZVCoordinateUtil.distXZ2D(next.From.pos, middle));
+        spot = spot with { Next = next.Track, NextMiddle = middle, NextSide = side, NextPos = pos };
+        foreach (PlatformEdge edge in edges[next.Track])
+            if (edge.Side == side && pos >= edge.Begin && pos <= edge.End)
+            {
+                served.Add(edge);
+                return spot with { Across = edge };
+            }
+        return spot;
+    }
+}
