@@ -4,6 +4,7 @@ using Morningline.Sets;
 using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Device;
+using Stage.Drawing;
 using Stage.Scene;
 using Tests.Railway;
 
@@ -11,15 +12,17 @@ namespace Tests.Game;
 
 public sealed class CraftTests : RailwayTest
 {
+    readonly UFOBehaviour craft;
     readonly UICockpit cockpit;
     readonly UFO ufo;
     readonly Steps steps;
 
     public CraftTests()
     {
-        SceneObject craft = Craft.Build();
-        cockpit = craft.Get<UFOBehaviour>()!.cockpit;
-        ufo = new(craft, Loaded.mainLineList[0], 9000);
+        SceneObject root = Craft.Build();
+        craft = root.Get<UFOBehaviour>()!;
+        cockpit = craft.cockpit;
+        ufo = new(root, Loaded.mainLineList[0], 9000);
         ufo.SetPremire(true);
         steps = new SceneObject("Steps").Add<Steps>();
         steps.Craft = ufo;
@@ -69,6 +72,34 @@ public sealed class CraftTests : RailwayTest
 
         Fly(UFO01Mascon.EB, Vector3.Zero, 12);
         Assert.Equal(0, Distance(Fly(UFO01Mascon.N, Vector3.Zero, 1)), 1e-5);
+    }
+
+    [Fact]
+    public void Arrow_keys_take_the_craft_over_a_hill_to_another_line_and_back()
+    {
+        ArrowTilt keys = new();
+        ZPoint start = GeneralManager.LI.pos;
+        ZPoint other = new LineTrailer(new(Loaded.mainLineList.Single(line => line.name == "大阪線"), 1500)).LI.pos;
+        ZPoint between = new((start.x + other.x) / 2, 0, (start.z + other.z) / 2);
+        double Hill(double x, double z) => 200 - Distance(new(x - between.x, 0, z - between.z)) / 4;
+        craft.ground = Hill;
+        cockpit.mascon.Notch = UFO01Mascon.P1;
+        FlyTo(other);
+        FlyTo(start);
+
+        void FlyTo(ZPoint target)
+        {
+            for (int frames = 0; Distance((target - GeneralManager.LI.pos) with { y = 0 }) > 30; frames++)
+            {
+                Assert.True(frames < 60 * 180, $"{target} isn't reached.");
+                ZPoint way = target - GeneralManager.LI.pos;
+                Vector3 ahead = Camera.Main!.Transform.Forward;
+                double aside = Math.Atan2(way.x * ahead.Z - way.z * ahead.X, way.x * ahead.X + way.z * ahead.Z);
+                keys.Hold(new(Math.Abs(aside) < 0.1 ? 0 : Math.Sign(aside), GeneralManager.LI.pos.y < 120 ? 1 : 0));
+                Frames(1);
+                Assert.True(GeneralManager.LI.pos.y > Hill(GeneralManager.LI.pos.x, GeneralManager.LI.pos.z), "The craft is below the ground.");
+            }
+        }
     }
 
     [Fact]

@@ -84,6 +84,7 @@ static class MainScene
         {
             Landscape landscape = Landscape.Build(railway, root);
             general.landscapeStands = () => landscape.Complete;
+            general.craft.Get<UFOBehaviour>()!.ground = landscape.Ground.At;
             Tongues.Lay(railway.pointList, tongues);
         };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>

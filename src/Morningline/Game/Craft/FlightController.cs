@@ -12,23 +12,32 @@ public sealed class FlightController(UFOBehaviour craft)
     /// <summary>Farther than this the device needn't be tilted, in degrees.</summary>
     const float MostX = 5, MostZ = 8;
 
-    /// <summary>Degrees of climb, and degrees of turn in a step, for each unit of steering.</summary>
-    const float Climb = 0.5f, Turn = -0.02f;
+    /// <summary>Degrees of turn in a step for each unit of steering.</summary>
+    const float Turn = -0.02f;
 
     /// <summary>The most that a slow craft answers to the steering.</summary>
     const float MostAnswer = 0.5f;
+
+    /// <summary>Higher than this, in metres, one would see nothing but haze.</summary>
+    const float Ceiling = 160;
+
+    /// <summary>The steepest dive in degrees for each metre above the ground, and the steepest climb for each below the ceiling.</summary>
+    const float DiveAMetre = 2, ClimbAMetre = 0.5f;
 
     readonly RigidBody body = craft.body;
 
     public ZVGyroManager gm { get; } = new();
 
-    public void FixedStep(ScalarPhysics physics)
+    /// <param name="height">The metres that the craft may still sink.</param>
+    public void FixedStep(ScalarPhysics physics, float height)
     {
         gm.Run();
         DebugOptions options = DebugOptions.Current;
         float tiltX = Math.Clamp(gm.angX, -MostX, MostX);
         float tiltZ = Math.Clamp(gm.angZ, -MostZ, MostZ);
-        float pitch = AngWithPlayPow(tiltX, 1, options.FlightPlayX, options.FlightPowX);
+        float pitch = options.UFOKX * AngWithPlayPow(tiltX, 1, options.FlightPlayX, options.FlightPowX);
+        // It levels out by itself, before it touches the ground or is lost in the sky.
+        pitch = Math.Clamp(pitch, MathF.Min(0, (height - Ceiling) * ClimbAMetre), MathF.Max(0, height * DiveAMetre));
         float yaw = AngWithPlayPow(tiltZ, 1, options.FlightPlayZ, options.FlightPowZ);
         float bank = AngWithPlayPow(tiltZ, 1, options.FlightPlayZ, options.FlightPowZ4UFO);
 
@@ -41,14 +50,15 @@ public sealed class FlightController(UFOBehaviour craft)
             float speed = body.Velocity.Length();
             if (speed > 0)
             {
+                // It climbs as steeply as its nose points, so that one flies where one looks.
                 float answer = MathF.Min(MathF.Pow(speed, options.UFOVPowK), MostAnswer);
-                Calc(speed, yaw * answer * options.FlightKZ * Turn, pitch * answer * options.FlightKX * Climb);
+                Calc(speed, yaw * answer * options.FlightKZ * Turn, pitch);
             }
             Vector3 ahead = speed > 0 ? body.Velocity / speed : craft.Transform.Forward;
             body.Accelerate(ahead * physics.accel / 3.6f);
         }
         Vector3 course = body.Velocity == Vector3.Zero ? craft.Transform.Forward : body.Velocity;
-        craft.Transform.EulerAngles = new(pitch * options.UFOKX, Heading(course) / Degree, bank * options.UFOKZ);
+        craft.Transform.EulerAngles = new(pitch, Heading(course) / Degree, bank * options.UFOKZ);
     }
 
     /// <summary>Turns the path from its present heading, and gives it a new climb. Degrees; a positive pitch dives.</summary>

@@ -14,6 +14,13 @@ public sealed class UFOPhysics(UFOBehaviour craft) : ScalarPhysics
     /// <summary>How far above the line the craft starts, in metres.</summary>
     const double Clearance = 4;
 
+    /// <summary>It keeps so many metres above the ground, and looks so many seconds ahead for it.</summary>
+    const double LeastHeight = 2.5;
+    const float Foresight = 0.4f;
+
+    /// <summary>The part of the missing height that it gains in a step.</summary>
+    const double Lift = 0.15;
+
     readonly UFOPower ufoPower = new(craft.cockpit.mascon) { power = true };
     readonly UFOBrake ufoBrake = new(craft.cockpit.mascon) { power = true };
     readonly FlightController flightController = new(craft);
@@ -70,9 +77,19 @@ public sealed class UFOPhysics(UFOBehaviour craft) : ScalarPhysics
         // The craft stays where the world is drawn from: the way that its body has gone is the world's.
         pos += new ZPoint(body.Transform.Position);
         body.Transform.Position = Vector3.Zero;
-        flightController.FixedStep(this);
+        flightController.FixedStep(this, KeepAboveGround());
         LookOut();
         return distance;
+    }
+
+    /// <summary>Lifts the craft over what rises before it, and says how high above the least height it flies.</summary>
+    float KeepAboveGround()
+    {
+        ZPoint soon = pos + new ZPoint(body.Velocity * Foresight);
+        double height = pos.y - LeastHeight - Math.Max(craft.ground(pos.x, pos.z), craft.ground(soon.x, soon.z));
+        if (height < 0)
+            pos += new ZPoint(0, -height * Lift, 0);
+        return (float)height;
     }
 
     /// <summary>Moves the point of view to the craft.</summary>

@@ -17,7 +17,6 @@ public sealed class DebugOptions
 
     // Climbing and diving.
     public float FlightPlayX = 1;
-    public float FlightKX = 3.8f;
     public float FlightPowX = 1.5f;
     public float UFOKX = 5;
 
@@ -27,11 +26,4 @@ public sealed class DebugOptions
     // How fast the smoothed tilt follows the device, per second.
     public float GyroLerpZ = 5;
     public float GyroLerpX = 5;
-
-    // A panel may offer these; the values never change, so there is nothing to reset.
-    public void ResetZ() { }
-
-    public void ResetX() { }
-
-    public void ResetVPowK() { }
 }

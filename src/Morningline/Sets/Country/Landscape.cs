@@ -31,6 +31,8 @@ sealed class Landscape : Component
     IBuilder[] builders = [];
     int atWork;
 
+    public Ground Ground => survey.Ground;
+
     /// <summary>Whether everything that is shown here has been built.</summary>
     public bool Complete
     {
