@@ -21,5 +21,5 @@ public static class Daylight
     public static Color LampColor { get; set; } = Color.Rgb(255, 226, 176);
 
     /// <summary>At so many metres, haze hides everything.</summary>
-    public static float Sight { get; set; } = 1500;
+    public static float Sight { get; set; } = 16000;
 }

@@ -1,8 +1,6 @@
-using System.Collections.Concurrent;
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
-using Stage.Device;
 using Stage.Scene;
 
 namespace Morningline.Sets;
@@ -16,20 +14,14 @@ sealed class Landscape : Component
     const double Early = 300;
     const double Late = 900;
 
-    /// <summary>While something so near is missing, in metres, every core builds. Otherwise one does, and the others draw.</summary>
-    const double Urgent = 900;
-
     /// <summary>Looks so many metres ahead for what is to be built next.</summary>
     const float Ahead = 300;
 
-    /// <summary>How many seconds of a frame may go into putting up what has been built.</summary>
-    const double Share = 0.002;
-
     readonly List<Tile> tiles = [];
-    readonly ConcurrentQueue<(Site Site, PlotModel? Model)> built = [];
+    readonly Crew crew = new();
     Survey survey = null!;
     IBuilder[] builders = [];
-    int atWork;
+    Horizon horizon = null!;
 
     public Ground Ground => survey.Ground;
 
@@ -41,7 +33,7 @@ sealed class Landscape : Component
             foreach (Tile tile in tiles)
                 if (tile.Shows(GeneralManager.LI.pos) && !tile.Built)
                     return false;
-            return true;
+            return horizon.Complete;
         }
     }
 
@@ -59,6 +51,7 @@ sealed class Landscape : Component
             new SignalBridgeBuilder(railway.signalList),
             new BoardBuilder(landscape.survey, railway.mainLineList, railway.trackList),
         ];
+        landscape.horizon = Horizon.Lay(landscape.survey);
         for (int x = 0; x < TilesASide; x++)
             for (int z = 0; z < TilesASide; z++)
                 landscape.tiles.Add(Tile.Lay(root, x, z));
@@ -67,57 +60,41 @@ sealed class Landscape : Component
 
     protected override void Update()
     {
-        PutUp();
+        crew.PutUp();
         foreach (Tile tile in tiles)
             if (tile.Begun && !tile.Shows(GeneralManager.LI.pos, Late))
                 tile.Clear();
-        while (Next(out double away) is { } site && atWork < (away < Urgent ? Environment.ProcessorCount : 1))
+        while (Next(out bool shown) is { } site && crew.Free(urgent: shown))
             Begin(site);
     }
 
-    void PutUp()
-    {
-        double end = Clock.Now + Share;
-        while (Clock.Now < end && built.TryDequeue(out (Site Site, PlotModel? Model) plot))
-        {
-            atWork--;
-            plot.Site.Show(plot.Model);
-        }
-    }
-
     /// <summary>The nearest place where something is to be built.</summary>
-    Site? Next(out double away)
+    /// <param name="shown">Whether one would see it already.</param>
+    Site? Next(out bool shown)
     {
         ZPoint eye = GeneralManager.LI.pos;
         ZPoint view = Camera.Main is { } camera ? eye + new ZPoint(camera.Transform.Forward * Ahead) : eye;
         Site? next = null;
-        away = double.PositiveInfinity;
+        double away = double.PositiveInfinity;
+        shown = false;
         foreach (Tile tile in tiles)
             if (tile.Shows(eye, Early))
                 foreach (Site site in tile.Sites)
                     if (!site.Begun && site.Away(view) is var metres && metres < away)
-                        (next, away) = (site, metres);
+                        (next, away, shown) = (site, metres, tile.Shows(eye));
         return next;
     }
 
     void Begin(Site site)
     {
-        atWork++;
         Plot plot = site.Begin(survey);
-        Task.Run(() =>
-        {
-            PlotModel? model = null;
-            try
-            {
-                foreach (IBuilder builder in builders)
-                    builder.Build(plot);
-                model = new(plot);
-            }
-            catch (Exception fault)
-            {
-                Log.Error($"Plot {plot.X} {plot.Z} stays empty: {fault}");
-            }
-            built.Enqueue((site, model));
-        });
+        crew.Build(() => Build(plot), site.Show);
+    }
+
+    PlotModel Build(Plot plot)
+    {
+        foreach (IBuilder builder in builders)
+            builder.Build(plot);
+        return new(plot);
     }
 }

@@ -45,6 +45,9 @@ sealed class Relief
             ahead);
     }
 
+    /// <summary>How many metres a place lies beyond the map, to the east or to the north; negative on it.</summary>
+    public static double Beyond(double metres) => Math.Max(TrackMap.Origin - metres, metres - (TrackMap.Origin + (Size - 1) * Step));
+
     static void Follow(float[] known, Line line, double from, double to)
     {
         LineTrailer trailer = new(new(line, from));

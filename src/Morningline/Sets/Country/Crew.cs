@@ -1,0 +1,49 @@
+using System.Collections.Concurrent;
+using Stage.Device;
+
+namespace Morningline.Sets;
+
+/// <summary>Has other threads build things, and puts up on this one what they have finished.</summary>
+sealed class Crew
+{
+    /// <summary>How many seconds of a frame may go into putting things up.</summary>
+    const double Share = 0.002;
+
+    readonly ConcurrentQueue<Action> finished = [];
+    int atWork;
+
+    /// <summary>Whether anyone is free. As long as something urgent is missing every core builds; otherwise one does, and the others draw.</summary>
+    public bool Free(bool urgent) => atWork < (urgent ? Environment.ProcessorCount : 1);
+
+    /// <summary>Whether everything has been built and put up.</summary>
+    public bool Done => atWork == 0;
+
+    /// <param name="putUp">Gets nothing if it could not be built.</param>
+    public void Build<T>(Func<T> build, Action<T?> putUp) where T : class
+    {
+        atWork++;
+        Task.Run(() =>
+        {
+            T? built = null;
+            try
+            {
+                built = build();
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"A part of the landscape is missing: {fault}");
+            }
+            finished.Enqueue(() => putUp(built));
+        });
+    }
+
+    public void PutUp()
+    {
+        double end = Clock.Now + Share;
+        while (Clock.Now < end && finished.TryDequeue(out Action? putUp))
+        {
+            atWork--;
+            putUp();
+        }
+    }
+}
