@@ -21,6 +21,9 @@ public sealed class Shape
         return this;
     }
 
+    /// <summary>A flat piece with three corners, listed clockwise as one looks at its front.</summary>
+    public Shape Triangle(Vector3 a, Vector3 b, Vector3 c, Color color) => Quad(a, b, c, c, color);
+
     /// <summary>A block between two opposite corners, with each face turned outwards.</summary>
     public Shape Box(Vector3 min, Vector3 max, Color color)
     {

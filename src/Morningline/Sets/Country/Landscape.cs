@@ -47,7 +47,7 @@ sealed class Landscape : Component
             new GroundBuilder(),
             new TrackBuilder(),
             new PlatformBuilder(),
-            new HouseBuilder(),
+            new TownBuilder(),
             new SignalBridgeBuilder(railway.signalList),
             new BoardBuilder(landscape.survey, railway.mainLineList, railway.trackList),
         ];
