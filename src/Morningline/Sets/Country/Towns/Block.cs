@@ -12,5 +12,8 @@ readonly record struct Block(int I, int J)
 
     public ZPoint Middle => StreetGrid.Place((Left + Right) / 2, (Near + Far) / 2);
 
+    /// <summary>The direction of its long streets.</summary>
+    public Vector3 Direction => StreetGrid.Direction((Left + Right) / 2);
+
     public Dice Dice => new(Noise.Of(I, J));
 }

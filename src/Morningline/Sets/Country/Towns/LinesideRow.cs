@@ -16,7 +16,7 @@ static class LinesideRow
     const double Frontage = 10.5;
 
     /// <summary>What differs more from the natural ground is a bank or a cutting, on which nobody builds.</summary>
-    const double Earthwork = 0.6;
+    const double Earthwork = 0.9;
 
     static readonly Color asphalt = Color.Rgb(142, 143, 142);
 
@@ -33,7 +33,7 @@ static class LinesideRow
             return;
         Street(plot, piece, side);
         for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
-            House(plot, piece, side, pos);
+            Building(plot, piece, side, pos);
     }
 
     static void Street(Plot plot, in TrackPiece piece, int side)
@@ -43,7 +43,7 @@ static class LinesideRow
         _ = side > 0 ? plot.Far.Quad(a, b, c, d, asphalt) : plot.Far.Quad(d, c, b, a, asphalt);
     }
 
-    static void House(Plot plot, in TrackPiece piece, int side, double pos)
+    static void Building(Plot plot, in TrackPiece piece, int side, double pos)
     {
         const float depth = Reach - StreetEnd;
         double part = (pos - piece.Begin) / (piece.End - piece.Begin);
@@ -52,7 +52,26 @@ static class LinesideRow
             return;
         Vector3 back = (Beside(piece, part, side) - Beside(piece, part, 0)).ToVect(false);
         Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
-        Sets.House.Build(plot, Lot.Level(plot, middle, new(back.Z, 0, -back.X), (float)Frontage - 0.5f, depth), remote: false, ref dice);
+        Lot lot = Lot.Level(plot, middle, new(back.Z, 0, -back.X), (float)Frontage - 0.4f, depth);
+        switch (dice.Below(20))
+        {
+            case < 4:
+                NarrowHouse.Build(plot, lot.Part(-lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);
+                NarrowHouse.Build(plot, lot.Part(lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);
+                break;
+            case < 6:
+                Flats.Build(plot, lot, 3 + dice.Below(3), Seen.Passed, ref dice);
+                break;
+            case 6:
+                Parking.Build(plot, lot, ref dice);
+                break;
+            case 7:
+                Shop.Build(plot, lot, ref dice);
+                break;
+            default:
+                House.Build(plot, lot, dice.Of(House.Tiles), close: true, ref dice);
+                break;
+        }
     }
 
     static ZPoint Beside(in TrackPiece piece, double part, double right)

@@ -6,6 +6,15 @@ namespace Morningline.Sets;
 /// <summary>The parts from which buildings are put together, on a lot. Nobody sees them from below.</summary>
 static class Masonry
 {
+    /// <summary>What lies on a wall stands out so far that one can tell them apart from afar.</summary>
+    const float Relief = 0.05f;
+
+    /// <summary>How many windows have light before the morning.</summary>
+    const float Awake = 0.3f;
+
+    static readonly Color glass = Color.Rgb(84, 98, 112);
+    static readonly Color curtain = Color.Rgb(168, 150, 122);
+
     /// <summary>The four walls of a block.</summary>
     public static Shape Walls(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color)
     {
@@ -49,11 +58,24 @@ static class Masonry
         return shape.Quad(a, left, right, b, roof).Quad(c, right, left, d, roof).Triangle(d, left, a, roof).Triangle(b, right, c, roof);
     }
 
-    /// <summary>A flat piece on a wall that faces the street.</summary>
-    public static Shape Front(this Shape shape, in Lot lot, float wall, Vector2 min, Vector2 max, Color color)
+    /// <summary>A flat piece on the wall that faces the street.</summary>
+    public static Shape Front(this Shape shape, in Lot lot, float left, float low, float right, float high, Color color)
     {
-        const float before = 0.05f;
-        float z = wall - before;
-        return shape.Quad(lot.At(min.X, min.Y, z), lot.At(min.X, max.Y, z), lot.At(max.X, max.Y, z), lot.At(max.X, min.Y, z), color);
+        float z = -lot.Depth / 2 - Relief;
+        return shape.Quad(lot.At(left, low, z), lot.At(left, high, z), lot.At(right, high, z), lot.At(right, low, z), color);
+    }
+
+    /// <summary>A row of windows on the wall that faces the street. Behind some, there is light.</summary>
+    public static void Windows(this Shape shape, in Lot lot, int count, float width, float low, float high, ref Dice dice)
+    {
+        float spacing = lot.Width / count;
+        for (int i = 0; i < count; i++)
+        {
+            float middle = (i + 0.5f) * spacing - lot.Width / 2;
+            bool awake = dice.Chance(Awake);
+            shape.Exposure = new(1, awake ? dice.Between(1.1f, 1.8f) : 0);
+            shape.Front(lot, middle - width / 2, low, middle + width / 2, high, awake ? curtain : glass);
+        }
+        shape.Exposure = Exposure.Open;
     }
 }

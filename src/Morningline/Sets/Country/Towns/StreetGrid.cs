@@ -26,7 +26,10 @@ static class StreetGrid
 
     public static float AcrossWidth(int number) => number % MainAcross == 0 ? MainRoad : Lane;
 
-    public static float AlongWidth(int number) => number % MainAlong == 0 ? MainRoad : Lane;
+    public static float AlongWidth(int number) => IsMainRoad(number) ? MainRoad : Lane;
+
+    /// <summary>Whether a long street is one.</summary>
+    public static bool IsMainRoad(int number) => number % MainAlong == 0;
 
     public static ZPoint Place(double along, double across) => new(along + BendEast(across), 0, across + BendNorth(along));
 
