@@ -25,9 +25,8 @@ static class LinesideRow
         Survey survey = plot.Survey;
         if (piece.Lie == Lie.Tunnel || survey.Tracks.Room(piece.From, side, 2 * Reach) < 2 * Reach || survey.Tracks.Room(piece.To, side, 2 * Reach) < 2 * Reach)
             return;
-        foreach (PlatformEdge edge in survey.Platforms[piece.Track])
-            if (edge.Touches(piece))
-                return;
+        if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
+            return;
         ZPoint middle = Beside(piece, 0.5, side * StreetEnd);
         if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle))
             return;

@@ -27,7 +27,7 @@ static class Quarter
     {
         Dice dice = block.Dice;
         ZPoint middle = block.Middle;
-        if (Streets.IsFree(plot.Survey, middle, Half) && dice.Chance(0.6f))
+        if (seen != Seen.Afar && Streets.IsFree(plot.Survey, middle, Half))
         {
             Lot whole = Lot.Level(plot, middle, block.Direction, (float)(block.Right - block.Left), (float)(block.Far - block.Near));
             if (whole.Drop < Level && Large(plot, whole, works: density < 0.9f && Noise.At(middle.x, middle.z, 700) > 0.35f, ref dice))
