@@ -123,6 +123,7 @@ public sealed class CraftTests : RailwayTest
         Rehearsal.Pass(8);
         Assert.InRange(Distance(GeneralManager.LI.pos - start), 10, 100);
         Rehearsal.Click(cockpit.reset.Object);
+        Rehearsal.Pass(8);
         Assert.Equal(0, Distance(GeneralManager.LI.pos - start), 0.1);
     }
 

@@ -79,6 +79,8 @@ public sealed class UFO : PremireCandi
 
     void Reset()
     {
+        // With the lever where it was, the craft would be off again at once.
+        cockpitUI.mascon.Notch = UFO01Mascon.EB;
         physics.Reset(defLP);
         sound.Reset();
     }

@@ -43,10 +43,11 @@ public abstract class LongitudinalCrossSection(LLCS row) : Section<LongitudinalC
 
     static ByDir<string> Describe(LLCS row)
     {
-        if (row.type != AlignmentType.Straight)
-            return new("Transition", LTextLocalizerCore.Text("cockpit_transition_gradient"));
-        if (row.nextAng == 0)
-            return new(LTextLocalizerCore.Text("cockpit_level"), LTextLocalizerCore.Text("cockpit_level"));
+        if (row.type != AlignmentType.Straight || row.nextAng == 0)
+        {
+            string text = LTextLocalizerCore.Text(row.type == AlignmentType.Straight ? "cockpit_level" : "cockpit_transition_gradient");
+            return new(text, text);
+        }
         const string rising = "\u2197\uFE0E";
         const string falling = "\u2198\uFE0E";
         double gradient = Math.Abs(row.nextAng);

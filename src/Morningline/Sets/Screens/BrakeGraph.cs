@@ -28,21 +28,21 @@ static class BrakeGraph
         BPGraph graph = screen.Add<BPGraph>();
         LaySpeeds(graph, sheet);
 
-        GraphPlot accel = new(sheet, "Accel", zero: 176, scale: 9, 0, 4);
+        GraphPlot accel = new(sheet, "Accel", zero: 178, scale: 8, 0, 4.4f);
         accel.Level(3, "3");
         accel.Level(2, "");
         accel.Level(1, "");
         accel.Level(0, "0");
-        accel.Title("graph_accel", 0.9f);
+        accel.Title("graph_accel", 5.3f);
         graph.AccelGraph = accel.Lines;
         graph.AccelStrong = accel.Line(stronger, GraphPlot.Fine);
         graph.AccelWeak = accel.Line(weaker, GraphPlot.Fine);
         graph.AccelNow = accel.Labelled();
 
-        GraphPlot notch = new(sheet, "Notch", zero: 188, scale: 4, -12, 0);
+        GraphPlot notch = new(sheet, "Notch", zero: 192, scale: 4, -12, 0);
         notch.Level(-4, "B4");
         notch.Level(-8, "N");
-        notch.Title("graph_notch", -10.2f);
+        notch.Title("graph_notch", 1.8f);
         graph.NotchGraph = notch.Lines;
         graph.NotchStrong = notch.Line(stronger, GraphPlot.Fine);
         graph.NotchWeak = notch.Line(weaker, GraphPlot.Fine);

@@ -53,6 +53,7 @@ public sealed class ZVLine2DSystem : Component, IAfterCamera
     /// <summary>Lets the space of the lines begin at a pixel of the screen.</summary>
     public void BeginAt(Vector2 pixel)
     {
+        FollowScreen();
         Vector2 begin = (pixel / new Vector2(Display.Width, Display.Height) - new Vector2(Unit)) / Unit / aspectVec;
         if (begin != center)
             Center = begin;
@@ -66,13 +67,17 @@ public sealed class ZVLine2DSystem : Component, IAfterCamera
     {
         if (camera != thisCamera || !active)
             return;
-        if (aspect != ScreenAspect)
-        {
-            aspect = ScreenAspect;
-            MoveLines();
-        }
+        FollowScreen();
         foreach (ZVLine2D line in coreList)
             line.Draw();
+    }
+
+    void FollowScreen()
+    {
+        if (aspect == ScreenAspect)
+            return;
+        aspect = ScreenAspect;
+        MoveLines();
     }
 
     void MoveLines()
