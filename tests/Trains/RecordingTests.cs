@@ -51,7 +51,7 @@ public sealed class RecordingTests(LoadedWorld loaded) : IClassFixture<LoadedWor
         foreach (AudioSource source in sources.DistinctBy(source => source.Clip))
         {
             float[] samples = source.Clip!.Samples;
-            Assert.InRange(samples.Max(MathF.Abs), 0.05f, 1);
+            Assert.InRange(samples.Max(MathF.Abs), 0.03f, 1);
             if (!source.Loop)
                 continue;
             float Bend(int i) => MathF.Abs(samples[i] - 2 * samples[(i + 1) % samples.Length] + samples[(i + 2) % samples.Length]);

@@ -12,16 +12,16 @@ static class TrainSamples
 
     public static void Register()
     {
-        Register<LKO8000Sounds>(Cars.KT1252);
-        Register<LKO8000MSounds>(Motors.KT1252);
-        Register<LKT22000Sounds>(Cars.KT22000);
-        Register<LKT22000MSounds>(Motors.KT22000);
-        Register<LKT50000Sounds>(Cars.KT50000);
-        Register<LKT50000MSounds>(Motors.KT50000);
-        Register<LKT8600Sounds>(Cars.KT8600);
-        Register<LKT8600MSounds>(Motors.KT8600);
-        Register<LKT9020Sounds>(Cars.KT9020);
-        Register<LKT9020MSounds>(Motors.KT9020);
+        Register<LKO8000Sounds>(KT1252Voice.Cars);
+        Register<LKO8000MSounds>(KT1252Voice.Motors);
+        Register<LKT22000Sounds>(KT22000Voice.Cars);
+        Register<LKT22000MSounds>(KT22000Voice.Motors);
+        Register<LKT50000Sounds>(KT50000Voice.Cars);
+        Register<LKT50000MSounds>(KT50000Voice.Motors);
+        Register<LKT8600Sounds>(KT8600Voice.Cars);
+        Register<LKT8600MSounds>(KT8600Voice.Motors);
+        Register<LKT9020Sounds>(KT9020Voice.Cars);
+        Register<LKT9020MSounds>(KT9020Voice.Motors);
     }
 
     /// <summary>Computes every clip in the background, in the order in which they are heard, before a train needs it.</summary>
@@ -29,8 +29,8 @@ static class TrainSamples
     {
         SampleSet[] sets =
         [
-            ButtonSounds.Sounds, Intro.Sounds, CabBells.Cab, Cars.KT1252, Motors.KT1252, Cars.KT8600, Motors.KT8600, Cars.KT9020, Motors.KT9020,
-            Cars.KT22000, Motors.KT22000, Cars.KT50000, Motors.KT50000, CraftHum.Craft,
+            ButtonSounds.Sounds, Intro.Sounds, CabBells.Cab, KT1252Voice.Cars, KT1252Voice.Motors, KT8600Voice.Cars, KT8600Voice.Motors, KT9020Voice.Cars, KT9020Voice.Motors,
+            KT22000Voice.Cars, KT22000Voice.Motors, KT50000Voice.Cars, KT50000Voice.Motors, CraftHum.Craft,
         ];
         new Thread(() =>
         {

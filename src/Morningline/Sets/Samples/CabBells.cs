@@ -8,13 +8,13 @@ static class CabBells
 
     public static SampleSet Cab { get; } = new()
     {
-        { "KTHorn", () => Horn(2).Loud(0.14) },
+        { "KTHorn", () => Horn(2).Loud(0.11) },
         { "KO_ATCBell", () => Bell(1568, 1).Peak(0.15) },
         { "KTBellDouble", () => Wave.Once(2).Add(Bell(1175, 1.5)).Add(Bell(1175, 1.5), at: 0.32).Peak(0.18) },
         { "ATS_warning", () => Ring(2093, 12).Peak(0.25) },
         { "KTDispatcher_Waiting", () => Pips(880, 880, 880).Peak(0.2) },
         { "KTDispatcher_Restoration", () => Pips(880, 1109, 1319).Peak(0.2) },
-        { "TB50090AirHorn", () => Wave.Once(1.5).Add(Horn(1.5)).Shape(time => Math.Min(1, Math.Min(time / 0.05, (1.5 - time) / 0.3))).Loud(0.14) },
+        { "TB50090AirHorn", () => Wave.Once(1.5).Add(Horn(1.5)).Shape(time => Math.Min(1, Math.Min(time / 0.05, (1.5 - time) / 0.3))).Loud(0.11) },
     };
 
     /// <summary>Two reeds that don't quite agree.</summary>

@@ -7,11 +7,11 @@ static class CraftHum
 
     public static SampleSet Craft { get; } = new()
     {
-        { "PowerAsync", () => Beating(165).Loud(0.08) },
-        { "PowerSync", () => Beating(220).Loud(0.06) },
-        { "Motor40", () => Wave.Loop(Seconds).Tones(110, 1, 0.4, 3).Tones(110.7, 0.7, 0.4, 3).Loud(0.1) },
-        { "Motor70", () => Wave.Loop(Seconds).Tones(330, 1, 0.3, 3).Tones(331.3, 0.7, 0.3, 3).Loud(0.1) },
-        { "AsyncReverse", () => Beating(131).Loud(0.06) },
+        { "PowerAsync", () => Beating(165).Loud(0.16) },
+        { "PowerSync", () => Beating(220).Loud(0.12) },
+        { "Motor40", () => Wave.Loop(Seconds).Tones(110, 1, 0.4, 3).Tones(110.7, 0.7, 0.4, 3).Loud(0.2) },
+        { "Motor70", () => Wave.Loop(Seconds).Tones(330, 1, 0.3, 3).Tones(331.3, 0.7, 0.3, 3).Loud(0.2) },
+        { "AsyncReverse", () => Beating(131).Loud(0.12) },
     };
 
     /// <summary>Voices so close to each other that they swell and fade.</summary>

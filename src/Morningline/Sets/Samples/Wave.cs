@@ -18,9 +18,10 @@ sealed class Wave
 
     public static Wave Once(double seconds) => new((int)(seconds * Rate), loop: false);
 
+    public static Wave Loop(double seconds) => new((int)Math.Round(seconds * Rate), loop: true);
+
     /// <summary>A loop of about so many seconds, into which a frequency and its multiples fit in whole periods.</summary>
-    public static Wave Loop(double seconds, double frequency = 1) =>
-        new((int)Math.Round(Math.Round(seconds * frequency) * Rate / frequency), loop: true);
+    public static Wave Loop(double seconds, double frequency) => Loop(Math.Round(seconds * frequency) / frequency);
 
     /// <summary>Adds a steady tone.</summary>
     public Wave Tone(double frequency, double level)

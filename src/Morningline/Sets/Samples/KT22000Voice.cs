@@ -1,0 +1,32 @@
+namespace Morningline.Sets;
+
+/// <summary>The KT22000's inverter growls at depth until the motors have come up to speed.</summary>
+static class KT22000Voice
+{
+    const double Loud = 0.066;
+
+    public static SampleSet Cars { get; } = new()
+    {
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 560, gears: 580, whine: 0.3, joints: 4).Loud(0.055) },
+        { "Air", () => Air.Hiss(2400) },
+        { "DoorO", () => Doors.Open(480, 130) },
+        { "DoorC", () => Doors.Close(480, 130) },
+    };
+
+    public static SampleSet Motors { get; } = new()
+    {
+        { "hidouki_0", () => Held(5, 196) },
+        { "hidouki_1", () => Held(16, 262) },
+        { "hidouki_2", () => Held(26, 392) },
+        { "mt_330", () => Run(33) },
+        { "mt_361", () => Run(36.1) },
+        { "mt_396", () => Run(39.6) },
+        { "mt_449", () => Run(44.9) },
+        { "mt_629", () => Run(62.9) },
+        { "mt_890", () => Run(89) },
+    };
+
+    static Wave Held(double speed, double note) => Inverter.Note(speed, note, speed / 50).About(260, 0.7).Below(1200).Loud(Loud);
+
+    static Wave Run(double speed) => Inverter.Hum(speed, 1, 1).About(260, 0.7).Below(1200).Loud(1).Gears(speed * 7.3, 0.8).Loud(Loud);
+}

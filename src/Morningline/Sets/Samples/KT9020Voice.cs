@@ -1,0 +1,47 @@
+namespace Morningline.Sets;
+
+/// <summary>The KT9020's inverter whines up to one high note, holds it, and lets go.</summary>
+static class KT9020Voice
+{
+    /// <summary>How often the field turns in a second at 1 km/h.</summary>
+    const double Turns = 1.35;
+
+    const double HighNote = 2092;
+
+    /// <summary>The share of the high note on which the whine begins.</summary>
+    const double Rise = 2.929;
+
+    const double Loud = 0.16;
+
+    public static SampleSet Cars { get; } = new()
+    {
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 700, gears: 1615, whine: 0.2, joints: 4).Loud(0.055) },
+        { "Brake01", () => Air.Hiss(3700) },
+        { "DoorO", () => Doors.Open(620, 165) },
+        { "DoorC", () => Doors.Close(620, 165) },
+    };
+
+    public static SampleSet Motors { get; } = new()
+    {
+        { "Cutting1_rev2_1x", () => Whine(9, HighNote / Rise) },
+        { "Motor_v13", () => Whine(16, HighNote) },
+        { "Motor_gHentyo3", () => Bound(15, 27) },
+        { "Motor_a32", () => Bound(32, 9) },
+        { "Motor_a38", () => Bound(38, 9) },
+        { "Motor_a48", () => Bound(48, 3) },
+        { "Motor_a63_2", () => Bound(63, 1) },
+        { "Motor_a78_2", () => Bound(78, 1) },
+        { "Motor_a97_2", () => Bound(97, 1) },
+        { "Motor_g41", () => Bound(17, 9) },
+        { "Motor_Deceleration25", () => Whine(16, HighNote) },
+        { "Motor_Deceleration38", () => Whine(26, HighNote * 0.75) },
+        { "D60", () => Bound(40, 9) },
+        { "Motor_D20", () => Bound(9, 27) },
+        { "Shut", () => Wave.Once(0.7).Noise(1).About(900, 1.5).Fade(0.05).Add(Wave.Once(0.6).Tone(HighNote / 4, 0.3).Fade(0.12)).Peak(0.25) },
+    };
+
+    static Wave Whine(double speed, double note) => Inverter.Note(speed * Turns, note, speed / 45).About(1600, 0.7).Loud(Loud);
+
+    static Wave Bound(double speed, int pulses) =>
+        Inverter.Hum(speed * Turns, pulses, Math.Min(speed / 45, 1)).About(1200, 0.6).Below(5000).Loud(0.6).Gears(speed * 17, 1.2).Loud(Loud);
+}
