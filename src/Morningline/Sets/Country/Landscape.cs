@@ -46,6 +46,7 @@ sealed class Landscape : Component
         [
             new GroundBuilder(),
             new TrackBuilder(),
+            new WireBuilder(),
             new PlatformBuilder(),
             new TownBuilder(),
             new SignalBridgeBuilder(railway.signalList),

@@ -12,6 +12,7 @@ sealed class Survey
         foreach (TrackPiece[] way in Ways)
             TrackSurvey.Settle(way, relief);
         Tracks = new(Ways);
+        Wires = WireSurvey.Of(Ways, Tracks);
         Ground = new(relief, Tracks);
         Cover = new(relief);
         Stations = new(PlatformSurvey.Of(stations, Ways, Tracks));
@@ -21,6 +22,8 @@ sealed class Survey
     public TrackPiece[][] Ways { get; }
 
     public TrackMap Tracks { get; }
+
+    public WireMap Wires { get; }
 
     public Ground Ground { get; }
 

@@ -43,8 +43,8 @@ static class Tongues
         if (left.lr == LR.R)
             (left, right) = (right, left);
         // The inner rails of both ways are the ones that move: first the right one.
-        Lay(rails[0], left, TrackShape.RailFromMiddle, length);
-        Lay(rails[1], right, -TrackShape.RailFromMiddle, length);
+        Lay(rails[0], left, Rails.FromMiddle, length);
+        Lay(rails[1], right, -Rails.FromMiddle, length);
     }
 
     static void Lay(Transform tongue, RouteEdge way, float side, float length)

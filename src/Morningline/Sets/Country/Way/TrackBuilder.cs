@@ -1,16 +1,21 @@
 namespace Morningline.Sets;
 
-/// <summary>Lays the tracks of a plot, with the masts beside them.</summary>
+/// <summary>Lays the tracks of a plot, with all that carries them.</summary>
 sealed class TrackBuilder : IBuilder
 {
     public void Build(Plot plot)
     {
-        Survey survey = plot.Survey;
         foreach (TrackPiece piece in plot.Pieces())
         {
-            plot.Far.Track(survey.Tracks, piece, plot.Corner, piece.Middle.y - survey.Ground.Land(piece.Middle.x, piece.Middle.z));
-            plot.Near.TrackDetails(piece, plot.Corner);
-            plot.Far.Mast(survey.Tracks, piece, plot.Corner, !survey.Stations.Beside(piece, -1), !survey.Stations.Beside(piece, 1));
+            Stretch stretch = new(plot.Survey.Tracks, piece, plot.Corner);
+            Profile profile = piece.Lie == Lie.Bridge ? Profiles.Bridge : Profiles.Land;
+            profile.Draw(plot.Far, stretch, -1);
+            profile.Draw(plot.Far, stretch, 1);
+            Rails.Heads(plot.Far, stretch);
+            Rails.Sides(plot.Near, stretch);
+            Sleepers.Lay(plot, piece);
+            if (piece.Lie == Lie.Bridge)
+                Piers.Build(plot, piece);
         }
     }
 }

@@ -54,6 +54,28 @@ sealed class TrackMap
         return most;
     }
 
+    /// <summary>The tracks that lie beside one at a place, and that one itself, from left to right: as far as each is no more than some metres from the one before, runs the same way or the opposite one, and lies on the same level.</summary>
+    public List<Crossing> Bundle(TrackPiece piece, in ZLocInfo place, double gap)
+    {
+        const double sameLevel = 1.5;
+        const double sameWay = 0.94;
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        List<Crossing> bundle = [];
+        foreach (ref readonly TrackPiece other in Around(place.pos))
+            if (Math.Abs(other.From.pos.y - place.pos.y) < 2 * sameLevel && other.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < sameLevel && Math.Abs(Math.Cos(other.From.ang.y - place.ang.y)) > sameWay && !bundle.Exists(one => one.Piece.Track == crossing.Piece.Track))
+                bundle.Add(crossing);
+        bundle.Sort(static (one, other) => one.Away.CompareTo(other.Away));
+        int own = bundle.FindIndex(one => one.Piece.Track == piece.Track);
+        if (own < 0)
+            return [new(piece, piece.Begin, 0, 0)];
+        (int first, int last) = (own, own);
+        while (first > 0 && bundle[first].Away - bundle[first - 1].Away < gap)
+            first--;
+        while (last < bundle.Count - 1 && bundle[last + 1].Away - bundle[last].Away < gap)
+            last++;
+        return bundle[first..(last + 1)];
+    }
+
     /// <summary>Whether no track below a height lies within so many metres of a place in plan, up to 40.</summary>
     public bool Clear(in ZPoint place, double metres, double below = double.PositiveInfinity)
     {

@@ -32,4 +32,23 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         double part = (pos - Begin) / (End - Begin);
         return new((1 - part) * From.pos + part * To.pos, (1 - part) * From.ang + part * To.ang);
     }
+
+    /// <summary>Whether one meets the piece as one goes straight to the right or to the left from a place.</summary>
+    /// <param name="sin">Of the place's heading; <paramref name="cos"/> likewise.</param>
+    public bool Crosses(in ZLocInfo place, double sin, double cos, out Crossing crossing)
+    {
+        ZPoint from = From.pos - place.pos;
+        ZPoint to = To.pos - place.pos;
+        double begin = from.x * sin + from.z * cos;
+        double end = to.x * sin + to.z * cos;
+        if (begin * end > 0 || begin == end)
+        {
+            crossing = default;
+            return false;
+        }
+        double part = begin / (begin - end);
+        ZPoint at = from + part * (to - from);
+        crossing = new(this, Begin + part * (End - Begin), (float)(at.x * cos - at.z * sin), (float)at.y);
+        return true;
+    }
 }

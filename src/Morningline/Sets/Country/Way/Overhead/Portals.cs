@@ -1,0 +1,58 @@
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>Draws the masts with the beams between them, and the arms that hold the wires.</summary>
+static class Portals
+{
+    /// <summary>Where a mast stands beside the outermost track, and beside a platform's edge.</summary>
+    const float Away = 3.25f;
+    const float OnPlatform = 4.4f;
+
+    const float HalfMast = 0.13f, MastHeight = 7.3f, Foot = -1.6f;
+    const float BeamHeight = 6.8f, HalfBeam = 0.1f;
+
+    /// <summary>A mast needs so much room between two tracks.</summary>
+    const float Between = 4.5f;
+
+    /// <summary>Beams need masts at least as often.</summary>
+    const float Widest = 24;
+
+    static readonly Color steel = Color.Rgb(112, 128, 142);
+
+    /// <summary>From the beam to the wires, for a wire on the left of its arm.</summary>
+    static readonly Mesh arm = new Shape()
+        .Box(new(0.75f, Wires.Height + 0.12f, -0.04f), new(0.83f, BeamHeight, 0.04f), steel)
+        .Box(new(0, Wires.Height + 0.2f, -0.025f), new(0.8f, Wires.Height + 0.25f, 0.025f), steel)
+        .Box(new(-0.05f, Wires.Height + Wires.Carried, -0.05f), new(0.05f, BeamHeight, 0.05f), Color.Rgb(214, 216, 214))
+        .Mesh();
+
+    public static void Draw(Plot plot, Portal portal)
+    {
+        if (portal.Lie == Lie.Tunnel)
+            return;
+        TrackSection at = new(portal.Place with { pos = portal.Place.pos - plot.Corner });
+        List<Crossing> tracks = portal.Tracks;
+        float left = tracks[0].Away - Room(plot.Survey, tracks[0], portal, -1);
+        float right = tracks[^1].Away + Room(plot.Survey, tracks[^1], portal, 1);
+        float last = left;
+        Mast(left);
+        for (int i = 1; i < tracks.Count; i++)
+            if (tracks[i].Away - tracks[i - 1].Away > Between && tracks[i].Away - last > Widest)
+                Mast(last = (tracks[i].Away + tracks[i - 1].Away) / 2);
+        Mast(right);
+        plot.Far.Block(at, new(left, BeamHeight - HalfBeam, -HalfBeam), new(right, BeamHeight + HalfBeam, HalfBeam), steel);
+        foreach (Crossing track in tracks)
+            plot.Stand(arm, at.Standing(track.Away, track.Rise), near: true);
+
+        void Mast(float x) => plot.Far.Block(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
+    }
+
+    static float Room(Survey survey, in Crossing track, Portal portal, int side)
+    {
+        // The outermost track may run the other way.
+        int own = Math.Cos(track.Piece.From.ang.y - portal.Place.ang.y) > 0 ? side : -side;
+        return survey.Stations.Beside(track.Piece, own) ? OnPlatform : Away;
+    }
+}

@@ -1,0 +1,40 @@
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>The profiles of the tracks' ways across the land.</summary>
+static class Profiles
+{
+    static readonly Color ballast = Color.Rgb(158, 150, 139);
+    /// <summary>Between the rails, as sleepers and ballast look from afar.</summary>
+    static readonly Color bay = Color.Rgb(160, 154, 145);
+
+    static readonly Color path = Color.Rgb(150, 146, 128);
+    static readonly Color grass = Color.Rgb(142, 164, 114);
+    static readonly Color concrete = Color.Rgb(176, 175, 169);
+    static readonly Color shade = Color.Rgb(158, 158, 154);
+
+    /// <summary>The bed on the land, with its shoulder, a path beside it, and the bank into the ground.</summary>
+    public static readonly Profile Land = new(4.6f, 5, 0,
+    [
+        new(Sleepers.HalfLength, Profile.BedHeight, bay),
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(3, -0.65f, ballast),
+        new(3.8f, -0.7f, path),
+        new(5.6f, -3.4f, grass),
+    ]);
+
+    /// <summary>A concrete deck with a low parapet.</summary>
+    public static readonly Profile Bridge = new(3.05f, 4, Profile.GirderHeight,
+    [
+        new(Sleepers.HalfLength, Profile.BedHeight, bay),
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(2.3f, -0.4f, ballast),
+        new(2.85f, -0.4f, concrete),
+        new(2.85f, 0.6f, concrete),
+        new(3.05f, 0.6f, concrete),
+        new(3.05f, -0.9f, concrete),
+        new(2.3f, Profile.GirderHeight, shade),
+        new(0, Profile.GirderHeight, shade),
+    ]);
+}

@@ -1,0 +1,20 @@
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>Draws simple bodies along a track.</summary>
+static class Shapes
+{
+    /// <summary>A strip along the track. Listed from left to right, its edges make it face upwards.</summary>
+    public static void Strip(this Shape shape, in TrackSection from, in TrackSection to, Vector2 left, Vector2 right, Color color) =>
+        shape.Quad(from.At(left.X, left.Y), to.At(left.X, left.Y), to.At(right.X, right.Y), from.At(right.X, right.Y), color);
+
+    /// <summary>An upright block that stands square to the track.</summary>
+    public static void Block(this Shape shape, in TrackSection at, Vector3 min, Vector3 max, Color color)
+    {
+        Vector3 a = at.Upright(min.X, min.Y, min.Z), b = at.Upright(max.X, min.Y, min.Z), c = at.Upright(max.X, min.Y, max.Z), d = at.Upright(min.X, min.Y, max.Z);
+        Vector3 e = at.Upright(min.X, max.Y, min.Z), f = at.Upright(max.X, max.Y, min.Z), g = at.Upright(max.X, max.Y, max.Z), h = at.Upright(min.X, max.Y, max.Z);
+        shape.Quad(a, e, f, b, color).Quad(b, f, g, c, color).Quad(c, g, h, d, color).Quad(d, h, e, a, color).Quad(e, h, g, f, color).Quad(d, a, b, c, color);
+    }
+}
