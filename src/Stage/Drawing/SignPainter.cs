@@ -18,6 +18,8 @@ sealed class SignPainter(Brush brush)
             if (!camera.Sees(sign.Object))
                 continue;
             Vector3 place = sign.Transform.Position - lens.Eye;
+            if (sign.OneSided && Vector3.Dot(place, sign.Transform.Forward) < 0)
+                continue;
             // A character is about as wide as it is high.
             if (lens.Shows(place, sign.Size * sign.Value.Length / 2, Legible * sign.Value.Length))
                 brush.Text(sign.Vertices, Upright(sign.Transform, place), new(sign.Color));

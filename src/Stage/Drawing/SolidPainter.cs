@@ -95,9 +95,11 @@ sealed unsafe class SolidPainter
             Solid solid = Solid.Standing[i];
             if (solid.Mesh is not { } mesh || !camera.Sees(solid.Object))
                 continue;
-            MeshPrint print = Print(mesh);
             Matrix4x4 place = solid.Transform.Matrix;
             place.Translation -= lens.Eye;
+            while (mesh.Distant is { } distant && place.Translation.LengthSquared() > mesh.Reach * mesh.Reach)
+                mesh = distant;
+            MeshPrint print = Print(mesh);
             Vector3 middle = Vector3.Transform(print.Middle, place);
             float radius = print.Radius * Largest(place);
             bool hidden = !solid.Glows && middle.Length() - radius > Daylight.Sight;

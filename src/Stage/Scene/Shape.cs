@@ -12,10 +12,10 @@ public sealed class Shape
 
     public bool Empty => corners.Count == 0;
 
-    /// <summary>A flat piece with four corners, listed clockwise as one looks at its front.</summary>
+    /// <summary>A flat piece with four corners, listed clockwise as one looks at its front. Two neighbours in the same place make it a triangle.</summary>
     public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
     {
-        Vector3 normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(c - a, d - b));
         foreach (Vector3 corner in (ReadOnlySpan<Vector3>)[a, b, c, d])
             corners.Add(new(corner, normal, color, Exposure));
         return this;

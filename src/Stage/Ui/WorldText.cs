@@ -19,6 +19,9 @@ public sealed class WorldText : Component
 
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>Whether it can only be read from its front, as what is written on a wall; else one reads it from both sides.</summary>
+    public bool OneSided { get; set; }
+
     /// <summary>Every text that stands in the scene now.</summary>
     internal static IReadOnlyList<WorldText> Standing => standing;
 

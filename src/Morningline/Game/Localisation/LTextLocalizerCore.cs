@@ -10,7 +10,8 @@ public sealed class LTextLocalizerCore : Component
 
     static LTextLocalizerCore? instance;
 
-    readonly Dictionary<string, string> data = [];
+    Dictionary<string, string> data = [];
+    Dictionary<string, string> japanese = [];
 
     // The languages that the game offers besides Japanese.
     public bool english { get; set; } = true;
@@ -21,8 +22,10 @@ public sealed class LTextLocalizerCore : Component
     public bool korean { get; set; }
 
     /// <summary>The text of a key; the key itself when there is none.</summary>
-    public static string Text(string key) =>
-        instance?.data.GetValueOrDefault(key) is { Length: > 0 } text ? text : key;
+    public static string Text(string key) => Text(instance?.data, key);
+
+    /// <summary>The text as the railway's own signs have it, whatever language the player speaks.</summary>
+    public static string Japanese(string key) => Text(instance?.japanese, key);
 
     /// <summary>The code of the language that the game speaks on this machine.</summary>
     public string LangStr4XCode() => Player.Language switch
@@ -39,9 +42,21 @@ public sealed class LTextLocalizerCore : Component
     protected override void Awake()
     {
         instance = this;
-        StringReader table = new(Templates.Text($"Strings/{LangStr4XCode()}.lproj/Localizable") ?? "");
+        string language = LangStr4XCode();
+        data = Read(language);
+        japanese = language == "ja" ? data : Read("ja");
+    }
+
+    static string Text(Dictionary<string, string>? data, string key) =>
+        data?.GetValueOrDefault(key) is { Length: > 0 } text ? text : key;
+
+    static Dictionary<string, string> Read(string language)
+    {
+        Dictionary<string, string> data = [];
+        StringReader table = new(Templates.Text($"Strings/{language}.lproj/Localizable") ?? "");
         while (table.ReadLine() is { } line)
             if (line.Split(Separator) is [string key, { Length: >= 2 } value, ..])
                 data[key] = value[..^2].Replace("\\n", "\n");
+        return data;
     }
 }

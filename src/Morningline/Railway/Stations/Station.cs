@@ -18,6 +18,9 @@ public class Station(LStation row) : Recurred(row)
 {
     public string nameLocalized { get; } = LTextLocalizerCore.Text(row.name);
 
+    /// <summary>The name as signs show it.</summary>
+    public string sign { get; } = LTextLocalizerCore.Japanese(row.name);
+
     public StationType type { get; } = row.type;
 
     public ZLocInfo li { get; } = row.li;

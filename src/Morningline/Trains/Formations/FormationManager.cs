@@ -44,6 +44,8 @@ public sealed class FormationManager
     /// <summary>The car whose cab leads.</summary>
     public CockpitCar headCar => (CockpitCar)headForm[InfoList[0].dirBased == LineDir.FW ? TrainDir.HEAD : TrainDir.TAIL];
 
+    TrainCar RearCar => InfoList[^1].formation[InfoList[^1].dirBased == LineDir.FW ? TrainDir.TAIL : TrainDir.HEAD];
+
     public CockpitTB Cockpit => headForm.Cockpit;
 
     /// <summary>In metres; the weights are in tonnes.</summary>
@@ -145,6 +147,24 @@ public sealed class FormationManager
         foreach (Formation set in list)
             foreach (TrainCar car in set.list)
                 car.Door(open, start);
+        if (start)
+            SlideDoors(open ? headForm.train.staffInfo.stopInfo.Stop(headForm.train).door : Railway.Door.N);
+    }
+
+    /// <summary>Lights the lamps at both ends, and lets the signs tell of the run.</summary>
+    public void Show(Staff run)
+    {
+        (TrainCar head, TrainCar rear) = (headCar, RearCar);
+        foreach (Formation set in list)
+            foreach (TrainCar car in set.list)
+                car.Show(run, car == head ? EndLight.White : car == rear ? EndLight.Red : EndLight.None);
+    }
+
+    void SlideDoors(Door side)
+    {
+        foreach (FormationInfo set in InfoList)
+            foreach (TrainCar car in set.formation.list)
+                car.SlideDoors(side, headLeads: set.dirBased == LineDir.FW);
     }
 
     /// <summary>Shows or hides what can be seen of the cars.</summary>

@@ -1,4 +1,5 @@
 using Morningline.Game;
+using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
 
@@ -8,6 +9,9 @@ namespace Morningline.Trains;
 public class TrainCar
 {
     readonly SceneObject body;
+    readonly CarDoors? doors;
+    readonly CarLamps? lamps;
+    readonly CarSign? sign;
     readonly TrainBaseSounds sounds;
     readonly TrainSounds? powerSounds;
     ZLocInfo place;
@@ -18,6 +22,7 @@ public class TrainCar
         this.model = model;
         transform = ZVTransform.Create(name, form.transform);
         body = model.Build(transform.Object);
+        (doors, lamps, sign) = (body.Get<CarDoors>(), body.Get<CarLamps>(), body.Get<CarSign>());
         truckList = Array.ConvertAll(model.truckModels, truck => new Truck(truck.Build(body).Transform));
         foreach (PantoModel panto in model.pantoModels)
             panto.Build(body);
@@ -101,7 +106,24 @@ public class TrainCar
             sounds.Door(open);
     }
 
-    public void Reset() => doorOpen = false;
+    /// <summary>Moves what one sees of the doors.</summary>
+    /// <param name="side">Where the platform is, as the train runs.</param>
+    /// <param name="headLeads">Whether the train runs with the head of the car's set ahead.</param>
+    public void SlideDoors(Door side, bool headLeads) => doors?.Slide(side, backwards: headLeads == model.reverse);
+
+    /// <summary>Lets the car show which run it belongs to, and how it stands in the train.</summary>
+    public void Show(Staff run, EndLight light)
+    {
+        sign?.Show(run);
+        if (lamps is not null)
+            lamps.Light = light;
+    }
+
+    public void Reset()
+    {
+        doorOpen = false;
+        doors?.Shut();
+    }
 
     public void Silence()
     {

@@ -11,12 +11,16 @@ public sealed class TrainType
     public TrainType(string name, string id, string color, bool passenger)
     {
         this.name = LTextLocalizerCore.Text("train_type_" + id);
+        sign = LTextLocalizerCore.Japanese("train_type_" + id);
         this.id = id;
         this.color = Color.Parse(color);
         this.passenger = passenger;
     }
 
     public string name { get; }
+
+    /// <summary>The name as trains show it.</summary>
+    public string sign { get; }
 
     public string id { get; }
 

@@ -1,0 +1,77 @@
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>Closes a car's body at its ends, and roofs it.</summary>
+static class CarEnds
+{
+    /// <summary>Smaller patches don't show in the outline.</summary>
+    const float Visible = 0.25f;
+
+    public static void Build(Shape shape, CarLook look, Detail detail)
+    {
+        Roof(shape, look);
+        End(shape, look, CarEnd.Passage, -1, detail);
+        End(shape, look, look.Face?.End ?? CarEnd.Passage, 1, detail);
+    }
+
+    static void Roof(Shape shape, CarLook look)
+    {
+        for (int i = 0; i + 1 < CarSection.Roof.Length; i++)
+        {
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                (Vector2 left, Vector2 right) = (CarSection.Roof[i], CarSection.Roof[i + 1]);
+                if (side < 0)
+                    (left, right) = (right, left);
+                shape.Quad(At(left, false), At(left, true), At(right, true), At(right, false), look.Roof);
+
+                Vector3 At(Vector2 place, bool front) => Place(look, side * place.X, place.Y, front ? look.FrontAt(place.X, place.Y) : -look.Rear);
+            }
+        }
+    }
+
+    static void End(Shape shape, CarLook look, CarEnd end, int facing, Detail detail)
+    {
+        Paint[] patches = detail == Detail.Outline ? [.. end.Patches.Where(patch => patch.Top - patch.Bottom > Visible)] : end.Patches;
+        float[] across = [.. patches.SelectMany(patch => (float[])[patch.From, patch.To]).Concat(end.Plan.Select(corner => corner.X)).Concat(CarSection.Roof.Select(corner => corner.X)).Distinct().Order()];
+        float[] heights = [.. patches.SelectMany(patch => (float[])[patch.Bottom, patch.Top]).Concat(end.Slope.Select(corner => corner.X)).Concat(look.Edges()).Append(CarSection.Roof[0].Y).Where(height => height >= 0).Distinct().Order()];
+        for (int row = 0; row + 1 < heights.Length; row++)
+        {
+            for (int column = 0; column + 1 < across.Length; column++)
+            {
+                (float inner, float outer, float bottom, float top) = (across[column], across[column + 1], heights[row], heights[row + 1]);
+                // The roof cuts the upper corners off.
+                if (CarSection.Roof.At(inner) <= bottom + 0.001f)
+                    continue;
+                Color color = PaintAt((inner + outer) / 2, (bottom + top) / 2);
+                foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    Vector3 a = At(outer, bottom), b = At(outer, top), c = At(inner, top), d = At(inner, bottom);
+                    if (side == facing)
+                        shape.Quad(a, b, c, d, color);
+                    else
+                        shape.Quad(d, c, b, a, color);
+
+                    Vector3 At(float place, float height)
+                    {
+                        height = MathF.Min(height, CarSection.Roof.At(place));
+                        return Place(look, side * place, height, facing > 0 ? look.FrontAt(place, height) : -look.Rear);
+                    }
+                }
+            }
+        }
+
+        Color PaintAt(float place, float height)
+        {
+            for (int i = patches.Length - 1; i >= 0; i--)
+                if (place > patches[i].From && place < patches[i].To && height > patches[i].Bottom && height < patches[i].Top)
+                    return patches[i].Color;
+            return height < CarSection.Eaves ? look.Livery(height) : look.Roof;
+        }
+    }
+
+    static Vector3 Place(CarLook look, float across, float height, float along) =>
+        new(across * CarSection.Wall(height, look.Lean), height, along);
+}

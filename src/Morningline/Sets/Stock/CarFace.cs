@@ -1,0 +1,24 @@
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>A lamp, or a pair of them on both sides of the middle, in metres.</summary>
+readonly record struct LampSpot(float Right, float Up, float Radius);
+
+/// <summary>What belongs to a cab: the car's end with its lamps and its sign.</summary>
+sealed record CarFace(CarEnd End, LampSpot Head, LampSpot Tail)
+{
+    /// <summary>The middle of the sign that tells the train's type and where it goes.</summary>
+    public float SignHeight { get; init; } = 2.2f;
+
+    /// <summary>The half width of the sign.</summary>
+    public float SignWidth { get; init; } = 0.62f;
+
+    /// <summary>How far the skirt below the cab reaches down; none without one.</summary>
+    public float Skirt { get; init; }
+
+    public Color SkirtColor { get; init; } = Color.Rgb(84, 88, 92);
+
+    /// <summary>Where the saloon ends and the cab begins, from half-way between the bogies.</summary>
+    public float Partition { get; init; } = 8.15f;
+}

@@ -1,0 +1,50 @@
+using Morningline.Trains;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>The parts of one kind of car that move, shine or change. All cars of the kind share their meshes.</summary>
+sealed class CarFittings(CarLook look)
+{
+    readonly (bool Right, float Travel, Mesh Mesh)[] doors = DoorLeaves.Build(look);
+    readonly Dictionary<Color, Mesh> plates = [];
+    readonly Mesh? head = look.Face is { } face ? EndLamps.Build(look, face.Head, Color.Rgb(255, 248, 224)) : null;
+    readonly Mesh? tail = look.Face is { } face ? EndLamps.Build(look, face.Tail, Color.Rgb(255, 44, 32)) : null;
+
+    public void Add(SceneObject body)
+    {
+        CarDoors moving = body.Add<CarDoors>();
+        foreach ((bool right, float travel, Mesh mesh) in doors)
+            moving.Add(Solid.Place("Doors", body, mesh).Transform, right, travel);
+        CarSign sign = body.Add<CarSign>();
+        sign.Plates = Solid.Place("Plates", body, Plates(Color.Black));
+        sign.Paint = Plates;
+        if (look.Face is not { } face)
+            return;
+        CarLamps lamps = body.Add<CarLamps>();
+        lamps.Head = Solid.Place("Head lamps", body, head!, glows: true).Object;
+        lamps.Tail = Solid.Place("Tail lamps", body, tail!, glows: true).Object;
+        lamps.Light = EndLight.None;
+        sign.Width = SignPlates.TypeWidth(face) * 0.92f;
+        sign.Type = Text(body, SignPlates.TypeMiddle(face), face);
+        sign.Destination = Text(body, -SignPlates.TypeMiddle(face), face);
+    }
+
+    WorldText Text(SceneObject body, float right, CarFace face)
+    {
+        WorldText text = new SceneObject("Sign", body).Add<WorldText>();
+        text.OneSided = true;
+        // Who reads it looks at the car's front.
+        text.Transform.LocalPosition = new(right, face.SignHeight, SignPlates.Depth(look, face) + 0.015f);
+        text.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
+        return text;
+    }
+
+    Mesh Plates(Color color)
+    {
+        if (!plates.TryGetValue(color, out Mesh? mesh))
+            plates[color] = mesh = SignPlates.Build(look, color);
+        return mesh;
+    }
+}

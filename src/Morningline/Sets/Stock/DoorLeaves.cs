@@ -1,0 +1,76 @@
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>Builds the leaves of a car's doors: those that slide the same way on the same side share a mesh.</summary>
+static class DoorLeaves
+{
+    /// <summary>Leaves lie back in the wall, and slide within it.</summary>
+    const float Within = 0.025f;
+    const float Thickness = 0.02f;
+
+    const float Frame = 0.13f;
+
+    static readonly Mesh none = new Shape().Mesh();
+
+    public static (bool Right, float Travel, Mesh Mesh)[] Build(CarLook look)
+    {
+        float travel = look.Parting ? look.DoorWidth / 2 - 0.03f : look.DoorWidth - 0.05f;
+        return [Half(-1, -1), Half(-1, 1), Half(1, -1), Half(1, 1)];
+
+        (bool, float, Mesh) Half(int side, int way) => (side > 0, way * travel, Leaves(look, side, way));
+    }
+
+    static Mesh Leaves(CarLook look, int side, int way)
+    {
+        Shape shape = new();
+        foreach (float middle in look.Doors)
+        {
+            float half = look.DoorWidth / 2;
+            if (look.Parting)
+                Leaf(shape, look, side, way < 0 ? middle - half : middle, way < 0 ? middle : middle + half);
+            else if (way == -MathF.Sign(middle))
+                Leaf(shape, look, side, middle - half, middle + half);
+        }
+        // Farther away, the car's walls have doors painted on.
+        return shape.Mesh().Until(CarBody.LookingIn, none);
+    }
+
+    static void Leaf(Shape shape, CarLook look, int side, float from, float to)
+    {
+        float[] heights = [.. look.Edges().Append(look.Sill).Append(look.Lintel).Append(CarSection.Floor).Append(CarSide.DoorTop).Where(height => height is >= CarSection.Floor and <= CarSide.DoorTop).Distinct().Order()];
+        for (int i = 0; i + 1 < heights.Length; i++)
+        {
+            (float bottom, float top) = (heights[i], heights[i + 1]);
+            Color paint = (look.DoorColor ?? look.Livery((bottom + top) / 2)).Shaded(0.1f);
+            if (bottom >= look.Sill && top <= look.Lintel)
+            {
+                Both(bottom, top, from, from + Frame, paint);
+                Both(bottom, top, to - Frame, to, paint);
+            }
+            else
+            {
+                Both(bottom, top, from, to, paint);
+            }
+        }
+
+        void Both(float bottom, float top, float back, float ahead, Color paint)
+        {
+            shape.Exposure = CarPaint.Outside;
+            Sheet(bottom, top, back, ahead, Within, true, paint);
+            shape.Exposure = CarPaint.Inside;
+            Sheet(bottom, top, back, ahead, Within + Thickness, false, CarPaint.InSaloon(Color.Rgb(206, 206, 200)));
+        }
+
+        void Sheet(float bottom, float top, float back, float ahead, float within, bool outwards, Color color)
+        {
+            Vector3 a = new(side * (CarSection.Wall(bottom, look.Lean) - within), bottom, back), b = new(side * (CarSection.Wall(top, look.Lean) - within), top, back);
+            Vector3 c = b with { Z = ahead }, d = a with { Z = ahead };
+            if (side > 0 == outwards)
+                shape.Quad(a, b, c, d, color);
+            else
+                shape.Quad(d, c, b, a, color);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Morningline.Railway;
+using Stage.Device;
+using Stage.Scene;
+
+namespace Morningline.Trains;
+
+/// <summary>The doors of a car, which slide open on the side of the platform.</summary>
+public sealed class CarDoors : Component
+{
+    const float SecondsToOpen = 1.5f;
+
+    readonly List<Leaves> leaves = [];
+
+    // How far the doors on the left and on the right are open, from 0 to 1, and are to be.
+    Vector2 open;
+    Vector2 wanted;
+
+    /// <summary>Adds all leaves that slide the same way on one side of the body.</summary>
+    /// <param name="travel">How far they slide towards the body's front.</param>
+    public void Add(Transform transform, bool right, float travel) => leaves.Add(new(transform, right, travel));
+
+    /// <summary>Lets the doors slide open on the side of a platform, and closed on the other.</summary>
+    /// <param name="backwards">Whether the body runs with its rear ahead.</param>
+    public void Slide(Door side, bool backwards)
+    {
+        bool left = side is Door.L or Door.B;
+        bool right = side is Door.R or Door.B;
+        wanted = backwards ? new(right ? 1 : 0, left ? 1 : 0) : new(left ? 1 : 0, right ? 1 : 0);
+        Enabled = true;
+    }
+
+    /// <summary>Closes the doors at once.</summary>
+    public void Shut()
+    {
+        open = wanted = default;
+        Place();
+    }
+
+    protected override void Update()
+    {
+        Vector2 step = new(Clock.Delta / SecondsToOpen);
+        open += Vector2.Clamp(wanted - open, -step, step);
+        Place();
+        Enabled = open != wanted;
+    }
+
+    void Place()
+    {
+        foreach ((Transform leaf, bool right, float travel) in leaves)
+            leaf.LocalPosition = new(0, 0, travel * Eased(right ? open.Y : open.X));
+    }
+
+    /// <summary>Doors start and stop gently.</summary>
+    static float Eased(float part) => part * part * (3 - 2 * part);
+
+    readonly record struct Leaves(Transform Transform, bool Right, float Travel);
+}
