@@ -55,13 +55,26 @@ static class StreetGrid
     /// <param name="heading">The direction of the line.</param>
     public static bool MeetsStreet(in ZPoint place, double heading, double metres)
     {
-        // The bends are gentle: this comes to within centimetres.
-        (double along, double across) = (place.x, place.z);
-        for (int i = 0; i < 4; i++)
-            (along, across) = (place.x - BendEast(across), place.z - BendNorth(along));
+        (double along, double across) = Find(place);
         if (RunsEast(heading))
             return Nearest(along, Length, Across, AcrossWidth) < metres;
         return Nearest(across, Depth, Along, static number => ReachesLine(number) ? AlongWidth(number) : float.NegativeInfinity) < metres;
+    }
+
+    /// <summary>Where a street crosses a piece of a line, as a part of the way between its ends, and how wide the street is.</summary>
+    public static (double Part, float Width)? Meeting(in ZPoint from, in ZPoint to, double heading)
+    {
+        ((double Along, double Across) begin, (double Along, double Across) end) = (Find(from), Find(to));
+        bool east = RunsEast(heading);
+        (double first, double last) = east ? (begin.Along, end.Along) : (begin.Across, end.Across);
+        int number = (int)Math.Floor(Math.Min(first, last) / (east ? Length : Depth));
+        for (int i = number - 1; i <= number + 1; i++)
+        {
+            double part = ((east ? Across(i) : Along(i)) - first) / (last - first);
+            if (part is >= 0 and < 1 && (east ? i % 2 == 0 : ReachesLine(i)))
+                return (part, east ? AcrossWidth(i) : AlongWidth(i));
+        }
+        return null;
     }
 
     /// <summary>Whether a line runs as the long streets do rather than across them.</summary>
@@ -69,6 +82,16 @@ static class StreetGrid
 
     /// <summary>Long streets are close to each other: only some of them go up to a line that they meet.</summary>
     public static bool ReachesLine(int along) => along % 3 == 0;
+
+    /// <summary>Where a place lies in the net.</summary>
+    static (double Along, double Across) Find(in ZPoint place)
+    {
+        // The bends are gentle: this comes to within centimetres.
+        (double along, double across) = (place.x, place.z);
+        for (int i = 0; i < 4; i++)
+            (along, across) = (place.x - BendEast(across), place.z - BendNorth(along));
+        return (along, across);
+    }
 
     /// <summary>How far the nearest edge of a street is.</summary>
     static double Nearest(double place, double spacing, Func<int, double> middle, Func<int, float> width)

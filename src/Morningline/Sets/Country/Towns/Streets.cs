@@ -11,12 +11,12 @@ static class Streets
     const double Longest = 17;
 
     /// <summary>They lie so much higher than the ground, which isn't quite even.</summary>
-    public const float Above = 0.12f;
+    const float Above = 0.22f;
 
     /// <summary>No street comes nearer to a track on the land.</summary>
     const double Fence = 6.5;
 
-    static readonly Color asphalt = Color.Rgb(142, 143, 142);
+    public static readonly Color Asphalt = Color.Rgb(142, 143, 142);
     static readonly Color marking = Color.Rgb(224, 224, 218);
 
     public static void Pave(Plot plot, in Block block)
@@ -38,7 +38,7 @@ static class Streets
                 ? (double.Lerp(min.Along, max.Along, from), min.Across, double.Lerp(min.Along, max.Along, to), max.Across)
                 : (min.Along, double.Lerp(min.Across, max.Across, from), max.Along, double.Lerp(min.Across, max.Across, to));
             if (Passes(plot.Survey, StreetGrid.Place((along + right) / 2, (across + far) / 2), eastward, reaches))
-                plot.Far.Quad(Surface(plot, along, across), Surface(plot, along, far), Surface(plot, right, far), Surface(plot, right, across), asphalt);
+                plot.Far.Quad(Surface(plot, along, across), Surface(plot, along, far), Surface(plot, right, far), Surface(plot, right, across), Asphalt);
         }
     }
 
@@ -67,9 +67,9 @@ static class Streets
         return true;
     }
 
-    static Vector3 Surface(Plot plot, double along, double across)
-    {
-        ZPoint place = StreetGrid.Place(along, across);
-        return (place with { y = plot.Survey.Ground.At(place.x, place.z) + Above } - plot.Corner).ToVect(false);
-    }
+    /// <summary>A place on a street, as seen from the plot's corner.</summary>
+    public static Vector3 Surface(Plot plot, in ZPoint place) =>
+        (place with { y = plot.Survey.Ground.At(place.x, place.z) + Above } - plot.Corner).ToVect(false);
+
+    static Vector3 Surface(Plot plot, double along, double across) => Surface(plot, StreetGrid.Place(along, across));
 }

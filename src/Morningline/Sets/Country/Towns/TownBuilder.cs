@@ -26,6 +26,7 @@ sealed class TownBuilder : IBuilder
         {
             LinesideRow.Build(plot, piece, -1);
             LinesideRow.Build(plot, piece, 1);
+            LevelCrossing.Build(plot, piece);
         }
     }
 

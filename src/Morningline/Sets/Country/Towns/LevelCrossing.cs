@@ -1,0 +1,79 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Sets;
+
+/// <summary>Builds the places where a street crosses a line that lies on the land. Whoever sees one passes it on a train, so its barriers are down.</summary>
+static class LevelCrossing
+{
+    /// <summary>A street climbs no more than this up to the rails, in metres.</summary>
+    const double Climb = 2.2;
+
+    /// <summary>Another track so near shares the barriers; one that is farther away belongs to a yard, which no street crosses.</summary>
+    const double Together = 7;
+    const double Yard = 30;
+
+    /// <summary>From the middle of the outermost track: where its planks end, where the barriers stand, and where the street has come down to the land.</summary>
+    const float Planks = 2.3f, Barrier = 3.6f, Foot = 8, Joined = 15;
+
+    static readonly Color plank = Color.Rgb(136, 128, 118);
+    static readonly Color yellow = Color.Rgb(236, 190, 48);
+    static readonly Color black = Color.Rgb(44, 46, 48);
+    static readonly Color red = Color.Rgb(232, 64, 48);
+
+    public static void Build(Plot plot, in TrackPiece piece)
+    {
+        if (piece.Lie != Lie.Land || StreetGrid.Meeting(piece.From.pos, piece.To.pos, piece.From.ang.y) is not { } meeting)
+            return;
+        double pos = double.Lerp(piece.Begin, piece.End, meeting.Part);
+        ZLocInfo place = piece.PlaceAt(pos);
+        Survey survey = plot.Survey;
+        if (survey.Cover.At(place.pos.x, place.pos.z).Cover != Cover.Town || survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
+            return;
+        TrackSection at = piece.At(pos, plot.Corner);
+        float half = meeting.Width / 2;
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            double room = survey.Tracks.Room(place, side, Yard);
+            if (room > Together && room < Yard)
+                return;
+            float end = room <= Together ? (float)room / 2 : Planks;
+            plot.Far.Ramp(at.At(0, -0.02f), at.At(side * end, -0.02f), half, plank);
+            if (room < Yard)
+                continue;
+            Vector3 foot = Streets.Surface(plot, piece.Beside(meeting.Part, side * Foot)), joined = Streets.Surface(plot, piece.Beside(meeting.Part, side * Joined));
+            Vector3 top = at.At(side * Planks, -0.02f);
+            if (top.Y - foot.Y > Climb || foot.Y > top.Y + 0.5f)
+                continue;
+            plot.Far.Ramp(top, foot, half, Streets.Asphalt);
+            plot.Far.Ramp(foot, joined, half, Streets.Asphalt);
+            Vector3 out_ = Vector3.Normalize((joined - top) with { Y = 0 });
+            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(out_.Z, 0, -out_.X), 2 * half, 0, 1));
+        }
+    }
+
+    /// <summary>A piece of street from one place to another.</summary>
+    static void Ramp(this Shape shape, Vector3 from, Vector3 to, float half, Color color)
+    {
+        Vector3 way = Vector3.Normalize((to - from) with { Y = 0 });
+        Vector3 right = half * new Vector3(way.Z, 0, -way.X);
+        shape.Quad(from - right, to - right, to + right, from + right, color);
+    }
+
+    /// <summary>As one sees them from the track.</summary>
+    static void Barriers(Shape near, in Lot lot)
+    {
+        float half = lot.Width / 2 + 0.4f;
+        foreach (float x in (ReadOnlySpan<float>)[-half, half])
+        {
+            near.Block(lot, new(x - 0.08f, -lot.Drop, -0.08f), new(x + 0.08f, 1.6f, 0.08f), yellow).Block(lot, new(x - 0.08f, 1.6f, -0.08f), new(x + 0.08f, 3.1f, 0.08f), black);
+            near.Exposure = new(1, 3);
+            near.Block(lot, new(x - 0.5f, 2.1f, -0.15f), new(x - 0.2f, 2.4f, 0.15f), red).Block(lot, new(x + 0.2f, 2.1f, -0.15f), new(x + 0.5f, 2.4f, 0.15f), red);
+            near.Exposure = Exposure.Open;
+        }
+        const float stripe = 0.7f;
+        for (int i = 0; i * stripe < 2 * half; i++)
+            near.Block(lot, new(i * stripe - half, 0.85f, -0.05f), new(Math.Min((i + 1) * stripe - half, half), 0.97f, 0.05f), i % 2 == 0 ? yellow : black);
+    }
+}
