@@ -25,7 +25,7 @@ static class House
         Lot house = lot.Part(side * (lot.Width - width - 1) / 2, (lot.Depth - depth) / 2 - dice.Between(1, 2), width, depth);
         plot.Far.Walls(house, new(-width / 2, -lot.Drop - 0.3f, -depth / 2), new(width / 2, Eaves, depth / 2), wall);
         Roof(plot.Far, house, tile, wall, ref dice);
-        Wing(plot.Far, house, tile, wall, ref dice);
+        Wing(plot.Near, house, tile, wall, ref dice);
         plot.Near.Windows(house, 2, 1.7f, Storey + 0.9f, Storey + 2.1f, ref dice);
         plot.Near.Windows(house.Turned().Turned(), 2, 1.5f, Storey + 0.9f, Storey + 2.1f, ref dice);
         if (!close)
@@ -52,15 +52,15 @@ static class House
     }
 
     /// <summary>The ground floor reaches farther to the street, below a roof of its own, and holds the door.</summary>
-    static void Wing(Shape far, in Lot house, Color tile, Color wall, ref Dice dice)
+    static void Wing(Shape near, in Lot house, Color tile, Color wall, ref Dice dice)
     {
         float left = dice.Chance(0.5f) ? -house.Width / 2 : dice.Between(-0.5f, 0.5f), right = left + house.Width / 2;
         float wallAt = -house.Depth / 2, front = wallAt - 1.2f;
-        far.Quad(house.At(left, -house.Drop, front), house.At(left, 2.5f, front), house.At(right, 2.5f, front), house.At(right, -house.Drop, front), wall);
-        far.Quad(house.At(left - 0.3f, 2.4f, front - 0.4f), house.At(left - 0.3f, 3.1f, wallAt), house.At(right + 0.3f, 3.1f, wallAt), house.At(right + 0.3f, 2.4f, front - 0.4f), tile);
-        far.Quad(house.At(left, 0, wallAt), house.At(left, 2.6f, wallAt), house.At(left, 2.5f, front), house.At(left, 0, front), wall);
-        far.Quad(house.At(right, 0, front), house.At(right, 2.5f, front), house.At(right, 2.6f, wallAt), house.At(right, 0, wallAt), wall);
-        far.Quad(house.At(left + 0.7f, 0, front - 0.05f), house.At(left + 0.7f, 2.1f, front - 0.05f), house.At(left + 1.7f, 2.1f, front - 0.05f), house.At(left + 1.7f, 0, front - 0.05f), wood);
+        near.Quad(house.At(left, -house.Drop, front), house.At(left, 2.5f, front), house.At(right, 2.5f, front), house.At(right, -house.Drop, front), wall);
+        near.Quad(house.At(left - 0.3f, 2.4f, front - 0.4f), house.At(left - 0.3f, 3.1f, wallAt), house.At(right + 0.3f, 3.1f, wallAt), house.At(right + 0.3f, 2.4f, front - 0.4f), tile);
+        near.Quad(house.At(left, 0, wallAt), house.At(left, 2.6f, wallAt), house.At(left, 2.5f, front), house.At(left, 0, front), wall);
+        near.Quad(house.At(right, 0, front), house.At(right, 2.5f, front), house.At(right, 2.6f, wallAt), house.At(right, 0, wallAt), wall);
+        near.Quad(house.At(left + 0.7f, 0, front - 0.05f), house.At(left + 0.7f, 2.1f, front - 0.05f), house.At(left + 1.7f, 2.1f, front - 0.05f), house.At(left + 1.7f, 0, front - 0.05f), wood);
     }
 
     /// <summary>Before the upper windows, with the washing on its pole.</summary>

@@ -1,9 +1,9 @@
 namespace Morningline.Sets;
 
-/// <summary>How passengers see a plot.</summary>
+/// <summary>How passengers see a block of a town.</summary>
 enum Seen
 {
-    /// <summary>Trains pass it.</summary>
+    /// <summary>Trains pass close by.</summary>
     Passed,
 
     /// <summary>Its roofs show over those of others.</summary>

@@ -11,13 +11,18 @@ sealed class TownBuilder : IBuilder
 
     public void Build(Plot plot)
     {
-        Seen seen = Look(plot);
+        const int squares = Plot.Size / TrackMap.Square;
+        TrackMap tracks = plot.Survey.Tracks;
+        (int X, int Z) first = (plot.X * squares, plot.Z * squares);
+        bool rises = HasTrack(tracks, first, (first.X + squares - 1, first.Z + squares - 1), Rising);
         foreach (Block block in StreetGrid.In(plot))
         {
             ZPoint middle = block.Middle;
             Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
             if (patch.Cover != Cover.Town)
                 continue;
+            (int X, int Z) square = TrackMap.SquareOf(middle);
+            Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
             if (seen == Seen.Passed)
                 Streets.Pave(plot, block);
             Quarter.Fill(plot, block, patch.Density, seen);
@@ -30,15 +35,12 @@ sealed class TownBuilder : IBuilder
         }
     }
 
-    static Seen Look(Plot plot) => HasTrack(plot, Passing) ? Seen.Passed : HasTrack(plot, Rising) ? Seen.Over : Seen.Afar;
-
-    /// <summary>Whether a track lies on the plot, or within so many squares of the map around it.</summary>
-    static bool HasTrack(Plot plot, int around)
+    /// <summary>Whether a track lies on the squares of the map between two, or within some more around them.</summary>
+    static bool HasTrack(TrackMap tracks, (int X, int Z) from, (int X, int Z) to, int around)
     {
-        const int squares = Plot.Size / TrackMap.Square;
-        for (int x = plot.X * squares - around; x < (plot.X + 1) * squares + around; x++)
-            for (int z = plot.Z * squares - around; z < (plot.Z + 1) * squares + around; z++)
-                if (plot.Survey.Tracks.In(x, z).Count > 0)
+        for (int x = from.X - around; x <= to.X + around; x++)
+            for (int z = from.Z - around; z <= to.Z + around; z++)
+                if (tracks.In(x, z).Count > 0)
                     return true;
         return false;
     }

@@ -117,6 +117,6 @@ sealed class TrackMap
         return new(this, x, z);
     }
 
-    static (int X, int Z) SquareOf(in ZPoint place) =>
+    public static (int X, int Z) SquareOf(in ZPoint place) =>
         ((int)Math.Floor((place.x - Origin) / Square), (int)Math.Floor((place.z - Origin) / Square));
 }
