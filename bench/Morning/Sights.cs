@@ -50,7 +50,8 @@ static class Sights
             Frame(world);
             string file = Path.Combine(folder, $"{name}-{pos:00000}.png");
             window.Capture(file);
-            Console.WriteLine($"{file}: {Milliseconds(world):0.0} ms a frame");
+            (double whole, double cores) = Milliseconds(world);
+            Console.WriteLine($"{file}: {whole:0.0} ms a frame, {cores:0.0} ms of all cores together");
         }
         Loop.Screen = null;
     }
@@ -70,15 +71,16 @@ static class Sights
         Loop.Frame();
     }
 
-    /// <summary>What a frame takes, without waiting for the next one's time.</summary>
-    static double Milliseconds(World world)
+    /// <summary>What a frame takes, without waiting for the next one's time, and how long it keeps the cores busy: a machine with other work to do changes that less.</summary>
+    static (double Whole, double Cores) Milliseconds(World world)
     {
         Clock.FrameRate = int.MaxValue;
+        TimeSpan busy = Environment.CpuUsage.TotalTime;
         long start = Stopwatch.GetTimestamp();
         for (int i = 0; i < FramesToMeasure; i++)
             Frame(world);
         Clock.FrameRate = 60;
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / FramesToMeasure;
+        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds / FramesToMeasure, (Environment.CpuUsage.TotalTime - busy).TotalMilliseconds / FramesToMeasure);
     }
 
     static double Number(string[] options, string name) => Option(options, name) is { } text ? Parse(text) : 0;

@@ -24,6 +24,14 @@ public sealed class Shape
     /// <summary>A flat piece with three corners, listed clockwise as one looks at its front.</summary>
     public Shape Triangle(Vector3 a, Vector3 b, Vector3 c, Color color) => Quad(a, b, c, c, color);
 
+    /// <summary>A piece of a curved surface: each corner has a direction and a colour of its own.</summary>
+    public Shape Quad(in Knot a, in Knot b, in Knot c, in Knot d)
+    {
+        foreach (Knot knot in (ReadOnlySpan<Knot>)[a, b, c, d])
+            corners.Add(new(knot.Place, knot.Normal, knot.Color, Exposure));
+        return this;
+    }
+
     /// <summary>A block between two opposite corners, with each face turned outwards.</summary>
     public Shape Box(Vector3 min, Vector3 max, Color color)
     {
@@ -38,3 +46,6 @@ public sealed class Shape
 
     public Mesh Mesh() => new([.. corners]);
 }
+
+/// <summary>Where pieces of a curved surface meet: the place, the direction that the surface faces there, and its colour.</summary>
+public readonly record struct Knot(Vector3 Place, Vector3 Normal, Color Color);

@@ -15,8 +15,10 @@ sealed class CoverMap(Relief relief)
 
     public Patch At(double x, double z)
     {
-        if (Rivers.Within(x, z) > 0)
+        if (Waters.Cover(x, z))
             return new(Cover.Water, 1);
+        if (Waters.Tomb(x, z))
+            return new(Cover.Wood, 1);
         foreach ((int east, int north, int radius) in LandUse.Parks)
             if (Away(x - east, z - north) < radius)
                 return new(Cover.Park, 0.4f);
@@ -39,8 +41,8 @@ sealed class CoverMap(Relief relief)
 
     float Slope(double x, double z)
     {
-        float right = relief.At(x + Stride, z) - relief.At(x - Stride, z);
-        float ahead = relief.At(x, z + Stride) - relief.At(x, z - Stride);
+        float right = relief.Dry(x + Stride, z) - relief.Dry(x - Stride, z);
+        float ahead = relief.Dry(x, z + Stride) - relief.Dry(x, z - Stride);
         return MathF.Sqrt(right * right + ahead * ahead) / (float)(2 * Stride);
     }
 }

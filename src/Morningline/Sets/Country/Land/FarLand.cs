@@ -69,8 +69,8 @@ sealed class FarLand(Survey survey)
 
     Color ColorAt(double x, double z)
     {
-        uint chance = Noise.Of((int)x, (int)z);
-        return Mountain(x, z) > 40 ? LandColors.Of(new(Cover.Wood, 1), chance) : LandColors.Of(survey.Cover.At(x, z), chance);
+        Patch patch = Mountain(x, z) > 40 ? new(Cover.Wood, 1) : survey.Cover.At(x, z);
+        return patch.Cover == Cover.Field ? LandColors.Paddy(Noise.Of((int)x, (int)z)) : LandColors.Of(patch, x, z);
     }
 
     float Height(double x, double z) => survey.Ground.Land(x, z) + Mountain(x, z);

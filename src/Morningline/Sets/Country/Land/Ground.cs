@@ -16,7 +16,33 @@ sealed class Ground(Relief relief, TrackMap tracks)
     const double Cutting = 1;
     const double Bank = 0.65;
 
+    /// <summary>They end within so many metres of a track, and a tunnel's mouth is not deeper than this.</summary>
+    const double Reach = 32;
+    const double Mouth = 12;
+
     public float Land(double x, double z) => relief.At(x, z);
+
+    /// <summary>How high water stands at a place, if there is any near.</summary>
+    public float? Water(double x, double z) => relief.Dry(x, z) - Waters.Below(x, z);
+
+    /// <summary>Whether banks, cuttings or shores shape the ground around a place.</summary>
+    public bool IsWorked(double x, double z)
+    {
+        ZPoint place = new(x, 0, z);
+        foreach (ref readonly TrackPiece piece in tracks.Around(place))
+            if (piece.Distance2(place, out double rails) < Reach * Reach && (piece.Lie != Lie.Tunnel || relief.At(x, z) < rails + Mouth))
+                return true;
+        return Waters.IsShore(x, z);
+    }
+
+    /// <summary>Whether no track within so many metres comes to the surface.</summary>
+    public bool IsFree(in ZPoint place, double metres)
+    {
+        foreach (ref readonly TrackPiece piece in tracks.Around(place))
+            if (piece.Lie != Lie.Tunnel && piece.Distance2(place, out _) < metres * metres)
+                return false;
+        return true;
+    }
 
     public double At(double x, double z)
     {

@@ -4,68 +4,83 @@ using Stage.Ui;
 
 namespace Morningline.Sets;
 
-/// <summary>Draws the ground: in large squares, and near the tracks in small ones, where banks and cuttings need them.</summary>
+/// <summary>Draws the ground: in large squares, and in small ones near tracks and shores, where banks and cuttings need them.</summary>
 sealed class GroundBuilder : IBuilder
 {
-    /// <summary>The side of a large square in metres, and how many small ones it has each way.</summary>
-    const int Step = 25;
-    const int Fine = 5;
-    const int Squares = Plot.Size / Step;
-
-    /// <summary>Banks and cuttings end within so many metres of a track.</summary>
-    const double Earthworks = 32;
-
     /// <summary>Ground in this room round a tunnel's track would close its mouth.</summary>
     const double HalfBore = 4.5;
     const double BoreHeight = 6.5;
 
-    static readonly Color grass = Color.Rgb(142, 164, 114);
-
     public void Build(Plot plot)
     {
-        for (int x = plot.X * Squares; x < (plot.X + 1) * Squares; x++)
-            for (int z = plot.Z * Squares; z < (plot.Z + 1) * Squares; z++)
-                if (IsFine(plot, x, z))
-                    LayFine(plot, x, z);
+        Turf turf = new(plot);
+        for (int x = 0; x < Turf.Squares; x++)
+            for (int z = 0; z < Turf.Squares; z++)
+            {
+                Color? paddy = Fields.Paddy(plot, turf, x, z);
+                if (turf.IsFine(x, z))
+                    LayFine(plot, turf, x, z, paddy);
                 else
-                    plot.Far.Quad(Place(plot, x, z), Place(plot, x, z + 1), Place(plot, x + 1, z + 1), Place(plot, x + 1, z), grass);
+                    Lay(plot, turf, x, z, paddy);
+                Woods.Plant(plot, turf, x, z);
+            }
     }
 
-    static void LayFine(Plot plot, int x, int z)
+    static void Lay(Plot plot, Turf turf, int x, int z, Color? paddy)
     {
-        Span<Vector3> places = stackalloc Vector3[(Fine + 1) * (Fine + 1)];
-        for (int j = 0; j <= Fine; j++)
-            for (int i = 0; i <= Fine; i++)
-                places[j * (Fine + 1) + i] = FinePlace(plot, x, z, i, j);
-        for (int j = 0; j < Fine; j++)
-            for (int i = 0; i < Fine; i++)
+        if (turf.Patch(x, z).Cover == Cover.Water)
+            Flood(plot.Far, turf, x * Turf.Fine, z * Turf.Fine, Turf.Fine);
+        else
+            Square(plot.Far, turf.Top(x, z), turf.Top(x, z + 1), turf.Top(x + 1, z + 1), turf.Top(x + 1, z), paddy);
+        if (paddy is not null)
+            Fields.Bunds(plot, turf, x, z);
+    }
+
+    static void LayFine(Plot plot, Turf turf, int x, int z, Color? paddy)
+    {
+        for (int i = 0; i < Turf.Fine; i++)
+            for (int j = 0; j < Turf.Fine; j++)
             {
-                int at = j * (Fine + 1) + i;
-                (Vector3 a, Vector3 b, Vector3 c, Vector3 d) = (places[at], places[at + Fine + 1], places[at + Fine + 2], places[at + 1]);
-                if (!ClosesTunnel(plot.Survey.Tracks, plot.Corner + new ZPoint((a + c) / 2)))
-                    plot.Far.Quad(a, b, c, d, grass);
+                Knot a = Corner(turf, x, z, i, j), b = Corner(turf, x, z, i, j + 1), c = Corner(turf, x, z, i + 1, j + 1), d = Corner(turf, x, z, i + 1, j);
+                if (!ClosesTunnel(plot.Survey.Tracks, plot.Corner + new ZPoint((a.Place + c.Place) / 2)))
+                    Square(plot.Far, a, b, c, d, paddy is null || turf.IsWorked(x * Turf.Fine + i, z * Turf.Fine + j) ? null : paddy);
+                Flood(plot.Far, turf, x * Turf.Fine + i, z * Turf.Fine + j, 1);
             }
     }
 
     /// <summary>A corner of a small square. Beside a large square it lies on that one's edge, so that no gap shows.</summary>
-    static Vector3 FinePlace(Plot plot, int x, int z, int i, int j)
+    static Knot Corner(Turf turf, int x, int z, int i, int j)
     {
-        if (i is 0 or Fine && j is not (0 or Fine) && !IsFine(plot, i == 0 ? x - 1 : x + 1, z))
-            return Vector3.Lerp(Place(plot, x + i / Fine, z), Place(plot, x + i / Fine, z + 1), j / (float)Fine);
-        if (j is 0 or Fine && i is not (0 or Fine) && !IsFine(plot, x, j == 0 ? z - 1 : z + 1))
-            return Vector3.Lerp(Place(plot, x, z + j / Fine), Place(plot, x + 1, z + j / Fine), i / (float)Fine);
-        return Place(plot, x + i / (double)Fine, z + j / (double)Fine);
+        if (i is 0 or Turf.Fine && j is not (0 or Turf.Fine) && !turf.IsFine(i == 0 ? x - 1 : x + 1, z))
+            return Between(turf.Top(x + i / Turf.Fine, z), turf.Top(x + i / Turf.Fine, z + 1), j / (float)Turf.Fine);
+        if (j is 0 or Turf.Fine && i is not (0 or Turf.Fine) && !turf.IsFine(x, j == 0 ? z - 1 : z + 1))
+            return Between(turf.Top(x, z + j / Turf.Fine), turf.Top(x + 1, z + j / Turf.Fine), i / (float)Turf.Fine);
+        return turf.Knot(x * Turf.Fine + i, z * Turf.Fine + j);
     }
 
-    /// <summary>The ground at a corner of the squares.</summary>
-    static Vector3 Place(Plot plot, double squaresX, double squaresZ)
-    {
-        (double x, double z) = (squaresX * Step + TrackMap.Origin, squaresZ * Step + TrackMap.Origin);
-        return (new ZPoint(x, plot.Survey.Ground.At(x, z), z) - plot.Corner).ToVect(false);
-    }
+    static void Square(Shape shape, in Knot a, in Knot b, in Knot c, in Knot d, Color? color) => _ = color is { } one
+        ? shape.Quad(a with { Color = one }, b with { Color = one }, c with { Color = one }, d with { Color = one })
+        : shape.Quad(a, b, c, d);
 
-    static bool IsFine(Plot plot, int x, int z) =>
-        !plot.Survey.Tracks.Clear(new((x + 0.5) * Step + TrackMap.Origin, 0, (z + 0.5) * Step + TrackMap.Origin), Earthworks);
+    static Knot Between(in Knot from, in Knot to, float part) =>
+        new(Vector3.Lerp(from.Place, to.Place, part), Vector3.Lerp(from.Normal, to.Normal, part), Color.Lerp(from.Color, to.Color, part));
+
+    /// <summary>Lays water over a square, unless the ground there is higher.</summary>
+    static void Flood(Shape shape, Turf turf, int x, int z, int size)
+    {
+        Span<Knot> corners = [turf.Knot(x, z), turf.Knot(x, z + size), turf.Knot(x + size, z + size), turf.Knot(x + size, z)];
+        Span<float?> levels = [turf.Water(x, z), turf.Water(x, z + size), turf.Water(x + size, z + size), turf.Water(x + size, z)];
+        bool wet = false;
+        for (int i = 0; i < corners.Length; i++)
+        {
+            if (levels[i] is not { } level)
+                return;
+            wet |= corners[i].Place.Y < level;
+            corners[i] = new(corners[i].Place with { Y = level }, Vector3.UnitY, LandColors.Water);
+        }
+        if (wet)
+            shape.Quad(corners[0], corners[1], corners[2], corners[3]);
+    }
 
     static bool ClosesTunnel(TrackMap tracks, in ZPoint place)
     {

@@ -24,16 +24,22 @@ sealed class Relief
     public Relief(IEnumerable<Line> lines)
     {
         float[] known = new float[Size * Size];
+        bool[] firm = new bool[Size * Size];
         Array.Fill(known, float.NaN);
         foreach ((int east, int north, int height) in LandHeights.Spots)
             known[Corner(north) * Size + Corner(east)] = height;
         foreach ((string name, double from, double to) in LandHeights.Lines)
             foreach (Line line in lines.Where(line => line.name == name))
-                Follow(known, line, from, to);
+                Follow(known, firm, line, from, to);
         heights = Surface(known, Size);
+        Hills.Raise(heights, firm, Size);
     }
 
-    public float At(double x, double z)
+    /// <summary>How high the land lies, with the beds of its waters.</summary>
+    public float At(double x, double z) => Dry(x, z) + Waters.Shape(x, z);
+
+    /// <summary>How high it would lie without them.</summary>
+    public float Dry(double x, double z)
     {
         float right = (float)Math.Clamp((x - TrackMap.Origin) / Step, 0, Size - 1.001);
         float ahead = (float)Math.Clamp((z - TrackMap.Origin) / Step, 0, Size - 1.001);
@@ -48,7 +54,7 @@ sealed class Relief
     /// <summary>How many metres a place lies beyond the map, to the east or to the north; negative on it.</summary>
     public static double Beyond(double metres) => Math.Max(TrackMap.Origin - metres, metres - (TrackMap.Origin + (Size - 1) * Step));
 
-    static void Follow(float[] known, Line line, double from, double to)
+    static void Follow(float[] known, bool[] firm, Line line, double from, double to)
     {
         LineTrailer trailer = new(new(line, from));
         for (double pos = from; pos < to; pos += Walk)
@@ -56,7 +62,7 @@ sealed class Relief
             ZPoint rails = trailer.LI.pos;
             (int x, int z) = (Corner(rails.x), Corner(rails.z));
             if ((uint)x < Size && (uint)z < Size)
-                known[z * Size + x] = (float)(rails.y - Depth);
+                (known[z * Size + x], firm[z * Size + x]) = ((float)(rails.y - Depth), true);
             trailer.Run(Walk);
         }
     }

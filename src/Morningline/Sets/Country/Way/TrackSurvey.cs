@@ -51,19 +51,27 @@ static class TrackSurvey
         {
             ZPoint rails = pieces[i].Middle;
             double above = rails.y - relief.At(rails.x, rails.z);
-            pieces[i] = pieces[i] with { Lie = above > Bridged ? Lie.Bridge : above < -Buried ? Lie.Tunnel : Lie.Land };
+            pieces[i] = pieces[i] with { Lie = above < -Buried ? Lie.Tunnel : above > Bridged || CrossesWater(pieces[i]) ? Lie.Bridge : Lie.Land };
         }
         for (int begin = 0, end; begin < pieces.Length; begin = end)
         {
             for (end = begin + 1; end < pieces.Length && pieces[end].Lie == pieces[begin].Lie;)
                 end++;
-            if (begin == 0 || end == pieces.Length || pieces[end - 1].End - pieces[begin].Begin > Fragment)
+            if (begin == 0 || end == pieces.Length || pieces[end - 1].End - pieces[begin].Begin > Fragment || Array.Exists(pieces[begin..end], CrossesWater))
                 continue;
             // What lies between a bridge and a tunnel is land.
             Lie around = pieces[begin - 1].Lie == pieces[end].Lie ? pieces[end].Lie : Lie.Land;
             for (int i = begin; i < end; i++)
                 pieces[i] = pieces[i] with { Lie = around };
         }
+    }
+
+    static bool CrossesWater(TrackPiece piece)
+    {
+        for (double part = 0; part <= 1; part += 0.25)
+            if (piece.From.pos + part * (piece.To.pos - piece.From.pos) is var place && Waters.Cover(place.x, place.z))
+                return true;
+        return false;
     }
 
     static double Turn(in ZLocInfo from, in ZLocInfo to) =>
