@@ -23,35 +23,25 @@ static class Waters
 
     /// <summary>How far the land is lowered for a bed, or raised for a mound.</summary>
     public static float Shape(double x, double z) =>
-        -RiverBed * Part(River(x, z)) - PondBed * Part(Pond(x, z, out float mound)) + Math.Clamp(mound * Mound, 0, Top);
+        -RiverBed * Part(Rivers.Within(x, z)) - PondBed * Part(Pond(x, z, out float mound)) + Math.Clamp(mound * Mound, 0, Top);
 
     /// <summary>How far below the land water stands, if there is any within a few steps.</summary>
     public static float? Below(double x, double z) =>
-        River(x, z) > -Near ? RiverBed - Depth : Pond(x, z, out _) > -Near ? PondBed - Depth : null;
+        Rivers.Within(x, z) > -Near ? RiverBed - Depth : Pond(x, z, out _) > -Near ? PondBed - Depth : null;
 
     /// <summary>Whether a bank lies within a few steps.</summary>
     public static bool IsShore(double x, double z) =>
-        Math.Abs(River(x, z) - Bank / 2) < Near || Math.Abs(Pond(x, z, out _) - Bank / 2) < Near;
+        Math.Abs(Rivers.Within(x, z) - Bank / 2) < Near || Math.Abs(Pond(x, z, out _) - Bank / 2) < Near;
 
     /// <summary>Whether one gets wet here.</summary>
-    public static bool Cover(double x, double z) => River(x, z) > Bank / 2 || Pond(x, z, out _) > Bank / 2;
+    public static bool Cover(double x, double z) => Rivers.Within(x, z) > Bank / 2 || Pond(x, z, out _) > Bank / 2;
 
     /// <summary>Whether an old tomb rises here.</summary>
     public static bool Tomb(double x, double z) => Pond(x, z, out float mound) is var _ && mound > 0;
 
     static float Part(double within) => Math.Clamp((float)within / Bank, 0, 1);
 
-    /// <summary>How many metres it is to the bank of a river that flows here; negative on land.</summary>
-    static double River(double x, double z)
-    {
-        double most = double.NegativeInfinity;
-        foreach ((int width, (int East, int North)[] course) in LandUse.Rivers)
-            for (int i = 1; i < course.Length; i++)
-                most = Math.Max(most, width / 2.0 - Away(x, z, course[i - 1], course[i]));
-        return most;
-    }
-
-    /// <summary>The same for ponds and moats.</summary>
+    /// <summary>How many metres it is to the shore of a pond or a moat in which a place lies; negative on land.</summary>
     /// <param name="mound">How many metres it is to the shore of a tomb; negative away from it.</param>
     static double Pond(double x, double z, out float mound)
     {
@@ -79,14 +69,6 @@ static class Waters
         double half = wider > 0 ? 0.29 : 0.2 - 0.18 * ahead / length;
         double wedge = Math.Min(half * length + wider - beside, Math.Min(0.5 * length + wider + ahead, 0.22 * length - ahead));
         return Math.Max(round, wedge);
-    }
-
-    static double Away(double x, double z, (int East, int North) from, (int East, int North) to)
-    {
-        (double east, double north) = (to.East - from.East, to.North - from.North);
-        (double thereX, double thereZ) = (x - from.East, z - from.North);
-        double part = Math.Clamp((thereX * east + thereZ * north) / (east * east + north * north), 0, 1);
-        return Length(thereX - part * east, thereZ - part * north);
     }
 
     static double Length(double x, double z) => Math.Sqrt(x * x + z * z);
