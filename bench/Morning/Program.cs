@@ -8,6 +8,7 @@ Dictionary<string, Action<string[]>> benchmarks = new()
     ["drive"] = DriveFigures.Print,
     ["sounds"] = SoundFigures.Print,
     ["sights"] = Sights.Print,
+    ["glide"] = Glide.Print,
 };
 
 // Without a name, the whole morning.

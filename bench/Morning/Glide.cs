@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using Stage.Drawing;
+using Stage.Scene;
+
+namespace Morning;
+
+/// <summary>Glides along a track without stopping, and says how long the frames took and how much memory the landscape needed.</summary>
+static class Glide
+{
+    const string Usage = "bench/run glide TRACK FROM TO [--speed KM/H] " + Lookout.Usage;
+
+    const int Slowest = 8;
+
+    public static void Print(string[] args)
+    {
+        if (args is not [string track, string from, string to, .. string[] options])
+        {
+            Console.Error.WriteLine(Usage);
+            return;
+        }
+        using Window window = new("Morningline");
+        Lookout lookout = new(track, options);
+        double speed = lookout.Number("--speed", 110) / 3.6;
+        (double begin, double end) = (Lookout.Parse(from), Lookout.Parse(to));
+        Loop.Screen = window;
+        lookout.GoTo(begin);
+        lookout.Settle();
+        lookout.Frame();
+        List<(double Milliseconds, double Pos)> frames = [];
+        long memory = 0;
+        for (double pos = begin; pos < end;)
+        {
+            lookout.GoTo(pos);
+            long start = Stopwatch.GetTimestamp();
+            lookout.Frame();
+            double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+            frames.Add((seconds * 1000, pos));
+            memory = Math.Max(memory, Environment.WorkingSet);
+            pos += speed * seconds;
+        }
+        Loop.Screen = null;
+        frames.Sort();
+        Console.WriteLine($"{frames.Count} frames: half within {frames[frames.Count / 2].Milliseconds:0.0} ms, 99 of 100 within {frames[frames.Count * 99 / 100].Milliseconds:0.0} ms; {memory >> 20} MiB at the most");
+        foreach ((double milliseconds, double pos) in frames.TakeLast(Slowest).Reverse())
+            Console.WriteLine($"{milliseconds:0.0} ms at {pos:0} m");
+    }
+}

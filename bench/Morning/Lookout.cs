@@ -1,0 +1,67 @@
+using System.Globalization;
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Device;
+using Stage.Scene;
+
+namespace Morning;
+
+/// <summary>Someone who looks along a track from the height of a driver's eyes, with the morning's trains in their places.</summary>
+sealed class Lookout
+{
+    public const string Usage = "[--at 7:30] [--back] [--up METRES] [--right METRES] [--turn DEGREES] [--tilt DEGREES]";
+
+    const double Eyes = 2.9;
+
+    readonly World world = World.Load(landscape: true);
+    readonly Camera eye = Camera.Main!;
+    readonly Track track;
+    readonly string[] options;
+
+    public Lookout(string name, string[] options)
+    {
+        this.options = options;
+        track = world.Track(name);
+        world.Game.BeginDay();
+        while (TimeManager.Skip((float)TimeSpan.Parse(Option("--at") ?? "7:30", CultureInfo.InvariantCulture).TotalSeconds, 4.1f))
+            world.Game.LightStep();
+        FFManager.mode = FFManager.Mode.Single;
+        world.Game.paused = false;
+        eye.Object.Transform.Position = default;
+    }
+
+    /// <summary>Looks from a place on the track.</summary>
+    public void GoTo(double pos)
+    {
+        ZLocInfo place = new LineTrailer(new(track, pos)).LI;
+        ZPoint eyes = new(Number("--right"), Eyes + Number("--up"), 0);
+        ZVCoordinateUtil.pointTransform(ref eyes, place);
+        GeneralManager.LI = new(eyes, ZPoint.zero);
+        place.ang.y += Number("--turn") * Math.PI / 180;
+        place.ang.x += Number("--tilt") * Math.PI / 180;
+        eye.Transform.Rotation = place.ToQt(options.Contains("--back"));
+    }
+
+    /// <summary>Waits until the whole landscape around stands.</summary>
+    public void Settle()
+    {
+        (IScreen? screen, Loop.Screen) = (Loop.Screen, null);
+        do
+            Frame();
+        while (!world.LandscapeStands);
+        Loop.Screen = screen;
+    }
+
+    public void Frame()
+    {
+        world.Game.FrameUpdate();
+        Loop.Frame();
+    }
+
+    public double Number(string name, double otherwise = 0) => Option(name) is { } text ? Parse(text) : otherwise;
+
+    public static double Parse(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+
+    string? Option(string name) => Array.IndexOf(options, name) is >= 0 and var at && at + 1 < options.Length ? options[at + 1] : null;
+}
