@@ -15,6 +15,8 @@ public sealed class Speakers : Output
     /// <summary>How often a new one is looked for, which takes a few milliseconds.</summary>
     const int Interval = 1000;
 
+    const string Silence = "There is no sound device: the game plays on, silent until there is one.";
+
     readonly ManualResetEventSlim closed = new();
     readonly Vector2[] sound = new Vector2[Ahead];
     Task? playing;
@@ -51,12 +53,15 @@ public sealed class Speakers : Output
             {
                 if (missed)
                     news = "There is a sound device now.";
-                missed = false;
                 Feed();
+                news = Silence;
+                // If this was a sound server that has died, the library never returns from here, and the game stays silent.
                 Raylib.CloseAudioDevice();
             }
-            if (!missed)
-                news = "There is no sound device: the game plays on, silent until there is one.";
+            else if (!missed)
+            {
+                news = Silence;
+            }
             missed = true;
         }
         while (!closed.Wait(Interval));
