@@ -39,24 +39,25 @@ public sealed class LTextLocalizerCore : Component
         _ => english ? "en" : "ja",
     };
 
+    /// <summary>The texts of one language by their keys.</summary>
+    public static Dictionary<string, string> Table(string language)
+    {
+        Dictionary<string, string> texts = [];
+        StringReader table = new(Templates.Text($"Strings/{language}.lproj/Localizable") ?? "");
+        while (table.ReadLine() is { } line)
+            if (line.Split(Separator) is [string key, { Length: >= 2 } value, ..])
+                texts[key] = value[..^2].Replace("\\n", "\n");
+        return texts;
+    }
+
     protected override void Awake()
     {
         instance = this;
         string language = LangStr4XCode();
-        data = Read(language);
-        japanese = language == "ja" ? data : Read("ja");
+        data = Table(language);
+        japanese = language == "ja" ? data : Table("ja");
     }
 
     static string Text(Dictionary<string, string>? data, string key) =>
         data?.GetValueOrDefault(key) is { Length: > 0 } text ? text : key;
-
-    static Dictionary<string, string> Read(string language)
-    {
-        Dictionary<string, string> data = [];
-        StringReader table = new(Templates.Text($"Strings/{language}.lproj/Localizable") ?? "");
-        while (table.ReadLine() is { } line)
-            if (line.Split(Separator) is [string key, { Length: >= 2 } value, ..])
-                data[key] = value[..^2].Replace("\\n", "\n");
-        return data;
-    }
 }

@@ -15,7 +15,7 @@ sealed class Survey
         Wires = WireSurvey.Of(Ways, Tracks);
         Ground = new(relief, Tracks);
         Cover = new(relief);
-        Stations = new(PlatformSurvey.Of(stations, Ways, Tracks));
+        Stations = new(stations, PlatformSurvey.Of(stations, Ways, Tracks));
     }
 
     /// <summary>The pieces of each track, in the order of the tables.</summary>

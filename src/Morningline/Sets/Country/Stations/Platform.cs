@@ -8,4 +8,21 @@ readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Lie 
 
 /// <summary>A platform, in cuts of a few metres from one end to the other. An island has tracks on both sides, others a track on the left and a back on the right.</summary>
 /// <param name="Edges">The stretches of track along it.</param>
-sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, PlatformEdge[] Edges);
+sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, PlatformEdge[] Edges)
+{
+    /// <summary>A station with fewer cuts, on the land and with two platforms, is a small one.</summary>
+    const int Small = 32;
+
+    /// <summary>Whether it is so wide in the middle that its roof needs two rows of posts.</summary>
+    public bool Wide { get; } = ZVCoordinateUtil.distXZ2D(Cuts[Cuts.Length / 2].Near, Cuts[Cuts.Length / 2].Far) > 8.5 * 8.5;
+
+    /// <summary>What is above the stretch from one cut to the next.</summary>
+    public Shelter ShelterAt(int cut)
+    {
+        if (Cuts[cut].Lie == Lie.Tunnel)
+            return Shelter.Hall;
+        bool small = Cuts.Length < Small && !Island && Cuts[cut].Lie == Lie.Land;
+        int open = Cuts.Length / (small ? 4 : 8);
+        return cut >= open && cut < Cuts.Length - 1 - open ? Shelter.Roof : Shelter.Sky;
+    }
+}

@@ -1,21 +1,31 @@
+using Morningline.Railway;
+using Stage.Scene;
+
 namespace Morningline.Sets;
 
-/// <summary>Builds the platforms of a plot.</summary>
+/// <summary>Builds the platforms of a plot, with all that stands on them.</summary>
 sealed class PlatformBuilder : IBuilder
 {
-    /// <summary>How many stretches at each end have no roof.</summary>
-    const int UnderOpenSky = 6;
-
     public void Build(Plot plot)
     {
-        foreach ((Platform platform, int number) in plot.Survey.Stations.On(plot.X, plot.Z))
-        {
-            PlatformStretch stretch = new(platform, number, plot.Corner);
-            plot.Far.Floor(stretch);
-            if (stretch.FromEnd < UnderOpenSky)
-                continue;
-            plot.Far.Roof(stretch);
-            PlatformRoof.Posts(plot, stretch);
-        }
+        StationMap stations = plot.Survey.Stations;
+        foreach ((Platform platform, int number) in stations.On(plot.X, plot.Z))
+            Build(plot, new(platform, number, plot.Corner), stations.Name(platform.Station));
+        plot.Far.Exposure = Exposure.Open;
+        foreach (Stop mark in stations.MarksOn(plot.X, plot.Z))
+            CarSigns.Build(plot, mark);
+    }
+
+    static void Build(Plot plot, in PlatformStretch stretch, StationName? name)
+    {
+        plot.Far.Exposure = stretch.Shelter.Light();
+        plot.Far.Floor(stretch);
+        PlatformBack.Build(plot, stretch);
+        if (stretch.Shelter == Shelter.Roof)
+            PlatformRoof.Build(plot, stretch);
+        PlatformFurniture.Build(plot, stretch);
+        Passengers.Build(plot, stretch);
+        if (name != null)
+            NameBoards.Build(plot, stretch, name);
     }
 }

@@ -3,41 +3,73 @@ using Stage.Ui;
 
 namespace Morningline.Sets;
 
-/// <summary>Draws the roof over a platform: two wings that rise from a row of posts.</summary>
+/// <summary>Builds the roof over a platform: two wings that rise from the posts in the middle, or one from the back.</summary>
 static class PlatformRoof
 {
-    const float Low = 2.9f, High = 3.35f, Thick = 0.16f;
+    const float Low = 2.95f, High = 3.4f, Thick = 0.18f;
 
     /// <summary>How far the wings stay behind the edge: trains pass there.</summary>
     const float Free = 0.45f;
 
-    static readonly Color roof = Color.Rgb(126, 142, 160);
-    static readonly Color below = Color.Rgb(214, 218, 220);
+    /// <summary>Where a wide platform's two rows of posts stand.</summary>
+    const float Third = 0.32f;
 
-    static readonly Mesh post = new Shape()
-        .Box(new(-0.09f, 0, -0.09f), new(0.09f, Low, 0.09f), roof)
-        .Mesh();
+    static readonly Vector3 thickness = new(0, 0, Thick);
 
-    /// <summary>Puts up a post at every second section.</summary>
-    public static void Posts(Plot plot, in PlatformStretch stretch)
+    static readonly Color roof = Color.Rgb(122, 138, 156);
+    static readonly Color below = Color.Rgb(206, 210, 212);
+    static readonly Color steel = Color.Rgb(150, 160, 168);
+
+    static readonly Fitting post = new(shape => shape
+        .Box(new(-0.09f, 0, -0.09f), new(0.09f, Low, 0.09f), steel)
+        .Box(new(-0.14f, 0, -0.14f), new(0.14f, 0.25f, 0.14f), steel));
+
+    static readonly Fitting lamp = new(shape =>
     {
-        if (stretch.Number % 2 == 0)
-            plot.Stand(post, stretch.Stand(stretch.Platform.Island ? new(0.5f, 0, 0) : new(1, -0.3f, 0)));
+        shape.Exposure = new(1, Exposure.Brightest);
+        shape.Box(new(-0.07f, -0.1f, -0.7f), new(0.07f, -0.02f, 0.7f), Color.Rgb(250, 250, 244));
+    });
+
+    public static void Build(Plot plot, in PlatformStretch stretch)
+    {
+        Shape shape = plot.Far;
+        Vector3 left = new(0, Free, High);
+        if (!stretch.Platform.Island)
+        {
+            Wing(shape, stretch, left, new(1, 0.15f, Low));
+            Furnish(plot, stretch, new(1, -0.3f, 0), new(0.45f, 0, (Low + High) / 2));
+            return;
+        }
+        Vector3 right = new(1, -Free, High);
+        float spine = stretch.Platform.Wide ? Third : 0.5f;
+        Wing(shape, stretch, left, new(spine, 0, Low));
+        Wing(shape, stretch, new(1 - spine, 0, Low), right);
+        Furnish(plot, stretch, new(spine, 0, 0), new(spine / 2, 0.2f, (Low + High) / 2));
+        Furnish(plot, stretch, stretch.Platform.Wide ? new(1 - spine, 0, 0) : null, new(1 - spine / 2, -0.2f, (Low + High) / 2));
+        if (stretch.Platform.Wide)
+            Wing(shape, stretch, new(spine, 0, Low), new(1 - spine, 0, Low));
     }
 
-    public static void Roof(this Shape shape, in PlatformStretch stretch)
+    /// <summary>A part of the roof, with its light underside and its edges.</summary>
+    static void Wing(Shape shape, in PlatformStretch stretch, Vector3 left, Vector3 right)
     {
-        bool island = stretch.Platform.Island;
-        Vector3 left = new(0, Free, High), right = island ? new(1, -Free, High) : new(1, -0.1f, Low), middle = island ? new(0.5f, 0, Low) : right;
-        Vector3 up = new(0, 0, Thick);
-        stretch.Strip(shape, left + up, middle + up, roof);
-        stretch.Strip(shape, left, left + up, roof);
-        stretch.Strip(shape, right + up, right, roof);
-        stretch.Strip(shape, middle, left, below);
-        if (island)
-        {
-            stretch.Strip(shape, middle + up, right + up, roof);
-            stretch.Strip(shape, right, middle, below);
-        }
+        Exposure inside = shape.Exposure;
+        stretch.Strip(shape, right, left, below);
+        shape.Exposure = Exposure.Open;
+        stretch.Strip(shape, left + thickness, right + thickness, roof);
+        stretch.Strip(shape, left, left + thickness, roof);
+        stretch.Strip(shape, right + thickness, right, roof);
+        if (stretch.Platform.ShelterAt(Math.Max(0, stretch.Number - 1)) == Shelter.Sky)
+            shape.Quad(stretch.From.At(left), stretch.From.At(left + thickness), stretch.From.At(right + thickness), stretch.From.At(right), roof);
+        if (stretch.Platform.ShelterAt(stretch.Number + 1) == Shelter.Sky)
+            shape.Quad(stretch.To.At(right), stretch.To.At(right + thickness), stretch.To.At(left + thickness), stretch.To.At(left), roof);
+        shape.Exposure = inside;
+    }
+
+    static void Furnish(Plot plot, in PlatformStretch stretch, Vector3? foot, Vector3 light)
+    {
+        if (foot is { } place && stretch.Number % 2 == 0)
+            post.Stand(plot, stretch, place, near: false);
+        lamp.Stand(plot, stretch, light);
     }
 }

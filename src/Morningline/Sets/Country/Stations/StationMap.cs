@@ -1,5 +1,4 @@
 using Morningline.Railway;
-using Morningline.Zorvel;
 
 namespace Morningline.Sets;
 
@@ -7,18 +6,27 @@ namespace Morningline.Sets;
 sealed class StationMap
 {
     readonly ILookup<(int X, int Z), (Platform Platform, int Stretch)> plots;
+    readonly ILookup<(int X, int Z), Stop> marks;
     readonly ILookup<Line, PlatformEdge> edges;
+    readonly Dictionary<string, StationName> names = StationName.All();
 
-    public StationMap(List<Platform> platforms)
+    public StationMap(Station[] stations, List<Platform> platforms)
     {
         plots = platforms
             .SelectMany(platform => Enumerable.Range(0, platform.Cuts.Length - 1).Select(stretch => (platform, stretch)))
-            .ToLookup(piece => PlotOf(piece.platform.Cuts[piece.stretch].Near));
+            .ToLookup(piece => Plot.Of(piece.platform.Cuts[piece.stretch].Near));
         edges = platforms.SelectMany(platform => platform.Edges).ToLookup(edge => edge.Line);
+        marks = stations.SelectMany(station => station.stopList).Where(stop => stop.door != Door.N && Name(stop.station) != null).ToLookup(stop => Plot.Of(stop.li.pos));
     }
 
-    /// <summary>The stretches that a plot has to build.</summary>
+    /// <summary>The stretches of platforms that a plot has to build.</summary>
     public IEnumerable<(Platform Platform, int Stretch)> On(int x, int z) => plots[(x, z)];
+
+    /// <summary>The marks on a plot at which trains stop beside a platform.</summary>
+    public IEnumerable<Stop> MarksOn(int x, int z) => marks[(x, z)];
+
+    /// <summary>What a station's signs say; nothing for the places where trains leave the country.</summary>
+    public StationName? Name(Station station) => names.GetValueOrDefault(station.name);
 
     /// <summary>Whether a platform lies beside a piece of track, on the left (-1) or on the right (1).</summary>
     public bool Beside(in TrackPiece piece, int side)
@@ -31,7 +39,4 @@ sealed class StationMap
 
     /// <summary>Whether a piece of track lies in an underground station's hall, which has its own walls and ceiling.</summary>
     public bool InHall(in TrackPiece piece) => piece.Lie == Lie.Tunnel && (Beside(piece, -1) || Beside(piece, 1));
-
-    static (int X, int Z) PlotOf(in ZPoint place) =>
-        ((int)Math.Floor((place.x - TrackMap.Origin) / Plot.Size), (int)Math.Floor((place.z - TrackMap.Origin) / Plot.Size));
 }

@@ -1,0 +1,22 @@
+using Stage.Scene;
+
+namespace Morningline.Sets;
+
+/// <summary>What is above a part of a platform.</summary>
+enum Shelter
+{
+    Sky,
+    Roof,
+    Hall,
+}
+
+/// <summary>How light it is on platforms, by day and by night.</summary>
+static class ShelterLight
+{
+    public static Exposure Light(this Shelter shelter) => shelter switch
+    {
+        Shelter.Sky => new(1, 0.35f),
+        Shelter.Roof => new(0.75f, 0.85f),
+        _ => new(0, 0.95f),
+    };
+}
