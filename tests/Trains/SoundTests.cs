@@ -46,6 +46,22 @@ public class SoundTests : StageTest
         Assert.Equal(Doors, Heard());
     }
 
+    [Fact]
+    public void Air_is_heard_while_the_brakes_let_it_go()
+    {
+        TrainBaseSounds sounds = WithClips(Series("KT8600").Sounds(set.Transform));
+        for (int i = 0; i < 60; i++)
+            sounds.AirBrake(300);
+        Assert.Empty(Sounding());
+
+        for (float pressure = 300; pressure > 100; pressure -= 10)
+            sounds.AirBrake(pressure);
+        Assert.InRange(Sounding().Single().Volume, 0.2f, 0.6f);
+        for (int i = 0; i < 60; i++)
+            sounds.AirBrake(110);
+        Assert.InRange(Sounding().Single().Volume, 0, 0.01f);
+    }
+
     [Theory]
     [InlineData("KT1252", 300, 22, "0.00@0.89 0.56@1.12 0.80@1.06")]
     [InlineData("KT1252", 300, 40.5f, "0.32@1.27 0.80@1.07")]

@@ -15,8 +15,9 @@ public static class Ear
     internal static Vector2 Loudness(Vector3 source, float near)
     {
         Vector3 way = Place?.ToLocal(source) ?? source;
-        float distance = MathF.Max(way.Length(), near);
-        float side = way.X / distance * Shadow;
-        return Vector2.Min(Vector2.One, new(1 - side, 1 + side)) * (near / distance);
+        float distance = way.Length();
+        // What sounds within one's own head has no side.
+        float side = way.X / MathF.Max(distance, 1) * Shadow;
+        return Vector2.Min(Vector2.One, new(1 - side, 1 + side)) * (near / MathF.Max(distance, near));
     }
 }

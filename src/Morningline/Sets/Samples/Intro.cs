@@ -6,7 +6,7 @@ static class Intro
     const double Beat = 0.75;
 
     /// <summary>One chord a bar of four beats, in semitones above the concert pitch.</summary>
-    static readonly int[][] chords = [[-19, -3, 0, 9], [-14, -7, 2, 5], [-22, -10, 2, 5], [-12, -5, 2, 7], [-19, -3, 0, 9], [-14, -2, 2, 5], [-12, -5, -1, 7], [-19, -7, 0, 9]];
+    static readonly int[][] chords = [[-19, -3, 0, 9], [-14, -7, 2, 5], [-22, -10, 2, 5], [-12, -5, 2, 7], [-19, -3, 0, 9], [-14, -2, 2, 5], [-12, -8, -5, 7], [-19, -7, 0, 9]];
 
     /// <summary>The beat of each note, and its height.</summary>
     static readonly (double At, int Height)[] melody =
