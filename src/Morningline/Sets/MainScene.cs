@@ -82,10 +82,9 @@ static class MainScene
         general.signalLamps = SignalHeads.Lamps;
         general.buildLandscape = (railway, root) =>
         {
-            Landscape landscape = Landscape.Build(railway, root);
+            Landscape landscape = Landscape.Build(railway, Tongues.Lay(railway.pointList, tongues), root);
             general.landscapeStands = () => landscape.Complete;
             general.craft.Get<UFOBehaviour>()!.ground = landscape.Ground.At;
-            Tongues.Lay(railway.pointList, tongues);
         };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>
         {

@@ -13,11 +13,16 @@ public sealed class Shape
     public bool Empty => corners.Count == 0;
 
     /// <summary>A flat piece with four corners, listed clockwise as one looks at its front. Two neighbours in the same place make it a triangle.</summary>
-    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
+    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => Quad(a, b, c, d, color, Exposure, Exposure);
+
+    /// <summary>A flat piece on which the light changes: its first two corners see one, the others another.</summary>
+    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, Exposure first, Exposure second)
     {
         Vector3 normal = Vector3.Normalize(Vector3.Cross(c - a, d - b));
-        foreach (Vector3 corner in (ReadOnlySpan<Vector3>)[a, b, c, d])
-            corners.Add(new(corner, normal, color, Exposure));
+        corners.Add(new(a, normal, color, first));
+        corners.Add(new(b, normal, color, first));
+        corners.Add(new(c, normal, color, second));
+        corners.Add(new(d, normal, color, second));
         return this;
     }
 

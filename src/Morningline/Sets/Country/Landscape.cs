@@ -37,15 +37,18 @@ sealed class Landscape : Component
         }
     }
 
+    /// <summary>How much of the sky one sees from a place on the tracks or beside them. Cheap enough to be asked each frame.</summary>
+    public float Sky(in ZPoint place) => survey.Tracks.Sky(place);
+
     /// <summary>Lays out the tiles as children of their root, once the railway is there.</summary>
-    public static Landscape Build(LRailway.LCRailway railway, SceneObject root)
+    public static Landscape Build(LRailway.LCRailway railway, List<Turnout> turnouts, SceneObject root)
     {
         Landscape landscape = root.Add<Landscape>();
         landscape.survey = new(railway.mainLineList, railway.trackList, railway.lsm.list);
         landscape.builders =
         [
             new GroundBuilder(),
-            new TrackBuilder(),
+            new TrackBuilder(new(turnouts)),
             new WireBuilder(),
             new PlatformBuilder(),
             new TownBuilder(),

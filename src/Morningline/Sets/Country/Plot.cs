@@ -13,6 +13,9 @@ interface IBuilder
 /// <summary>A text that stands in the world, as seen from its plot's corner; one reads it looking along its z axis.</summary>
 readonly record struct Inscription(string Text, float Size, Color Color, Vector3 Place, Quaternion Rotation);
 
+/// <summary>Something that stands at some places, and is seen only within so many metres of them.</summary>
+readonly record struct Closeup(Mesh Mesh, Matrix4x4[] Places, float Sight);
+
 /// <summary>A quarter of a kilometre of the landscape, each way, while it is being built.</summary>
 sealed class Plot(Survey survey, int x, int z, ZPoint corner)
 {
@@ -41,6 +44,8 @@ sealed class Plot(Survey survey, int x, int z, ZPoint corner)
     public Shape Near { get; } = new();
 
     public List<Inscription> Inscriptions { get; } = [];
+
+    public List<Closeup> Closeups { get; } = [];
 
     /// <summary>The places of what stands here many times, by its mesh; of what is seen from afar, and of what is seen only when near.</summary>
     public Dictionary<Mesh, List<Matrix4x4>> FarCrowds { get; } = [];

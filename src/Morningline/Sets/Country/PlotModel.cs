@@ -15,6 +15,8 @@ sealed class PlotModel(Plot plot)
 
     public List<Inscription> Inscriptions { get; } = plot.Inscriptions;
 
+    public List<Closeup> Closeups { get; } = plot.Closeups;
+
     static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
 
     static (Mesh, Matrix4x4[])[] Finish(Dictionary<Mesh, List<Matrix4x4>> crowds) => [.. crowds.Select(crowd => (crowd.Key, crowd.Value.ToArray()))];

@@ -11,6 +11,9 @@ sealed class Survey
         Ways = Array.ConvertAll(tracks, TrackSurvey.Of);
         foreach (TrackPiece[] way in Ways)
             TrackSurvey.Settle(way, relief);
+        LieAccord.Find(Ways);
+        foreach (TrackPiece[] way in Ways)
+            TrackSurvey.Light(way);
         Tracks = new(Ways);
         Wires = WireSurvey.Of(Ways, Tracks);
         Ground = new(relief, Tracks);

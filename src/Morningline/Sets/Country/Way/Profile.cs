@@ -13,25 +13,58 @@ readonly record struct ProfileEdge(float Away, float Height, Color Color);
 sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
 {
     /// <summary>The bed lies so flat around the sleepers' ends, and falls so much towards the middle between two tracks.</summary>
-    public const float Crown = 1.95f, BedHeight = -0.17f, Fall = 0.12f;
+    public const float Crown = 1.95f, BedHeight = -0.17f, Fall = 0.05f;
+
+    /// <summary>Between tracks another bed lies below it, so wide and so high.</summary>
+    const float Under = 2.5f, Below = -0.33f;
+
+    /// <summary>So much do the beds of two tracks overlap.</summary>
+    const float Seam = 0.05f;
 
     /// <summary>The underside of a bridge.</summary>
     public const float GirderHeight = -1.7f;
 
-    /// <summary>Draws one side of a stretch of track, -1 left or 1 right.</summary>
-    public void Draw(Shape shape, in Stretch stretch, int side)
+    /// <summary>Whether tracks part along a stretch, so that the profile begins or ends there.</summary>
+    public bool Changes(in (Gap From, Gap To) side) => side.From.Half >= Beyond != side.To.Half >= Beyond;
+
+    /// <summary>Whether the profile ends on one side of a stretch, -1 left or 1 right, rather than go on to the next track.</summary>
+    public bool Ends(in Stretch stretch, int side)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-        bool open = from.Half >= Beyond || to.Half >= Beyond;
+        return from.Half >= Beyond || to.Half >= Beyond;
+    }
+
+    /// <summary>Draws one side of a stretch of track.</summary>
+    /// <param name="bed">Only the bed, as in the hall of a station.</param>
+    public void Draw(Shape shape, in Stretch stretch, int side, bool bed = false)
+    {
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        bool open = Ends(stretch, side);
         Vector3 nearFrom = stretch.From.At(0, BedHeight), nearTo = stretch.To.At(0, BedHeight);
-        for (int i = 0; i < Edges.Length; i++)
+        for (int i = 0; i < (bed ? Upper : Edges.Length); i++)
         {
             Vector3 farFrom = Place(stretch.From, from, side, i), farTo = Place(stretch.To, to, side, i);
             // No wall stands between tracks that share their bed.
             if (i != Upper || open)
-                Strip(shape, side, nearFrom, nearTo, farFrom, farTo, Edges[i].Color);
+                Strip(shape, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i].Color);
             (nearFrom, nearTo) = (farFrom, farTo);
         }
+        // Where ways cross and part, ballast lies also between the beds that one can tell apart.
+        if (from.Half < Beyond || to.Half < Beyond)
+            Strip(shape, stretch, side, stretch.From.At(0, Below), stretch.To.At(0, Below), stretch.From.At(side * Under, Below), stretch.To.At(side * Under, Below), Edges[1].Color);
+    }
+
+    /// <summary>The edge of the room that a tunnel leaves around its tracks, from the left foot to the right one.</summary>
+    public List<Vector2> Opening(float leftTrack, float rightTrack)
+    {
+        List<Vector2> edge = [];
+        for (int i = Upper - 1; i < Edges.Length; i++)
+            edge.Add(new(leftTrack - Edges[i].Away, Edges[i].Height));
+        if (rightTrack > leftTrack)
+            edge.Add(new((leftTrack + rightTrack) / 2, Back));
+        for (int i = Edges.Length - 1; i >= Upper - 1; i--)
+            edge.Add(new(rightTrack + Edges[i].Away, Edges[i].Height));
+        return edge;
     }
 
     Vector3 Place(in TrackSection at, in Gap gap, int side, int edge)
@@ -42,18 +75,15 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
             return at.At(side * away, height);
         if (gap.Half >= Beyond || away == 0)
             return at.Upright(side * away, height);
-        return at.Upright(side * gap.Half, gap.Rise + (bed ? BedHeight - Fall * Math.Max(0, gap.Half - Crown) : Back));
+        return at.Upright(side * (gap.Half + Seam), gap.Rise + (bed ? BedHeight - Fall * Math.Max(0, gap.Half - Crown) : Back));
     }
 
-    static void Strip(Shape shape, int side, Vector3 nearFrom, Vector3 nearTo, Vector3 farFrom, Vector3 farTo, Color color)
+    static void Strip(Shape shape, in Stretch stretch, int side, Vector3 nearFrom, Vector3 nearTo, Vector3 farFrom, Vector3 farTo, Color color)
     {
         const float nothing = 0.0001f;
         if (side < 0)
             (nearFrom, nearTo, farFrom, farTo) = (farFrom, farTo, nearFrom, nearTo);
-        // A piece takes its direction from its first corner, which must not be the sharp one.
-        if (Vector3.DistanceSquared(nearFrom, farFrom) > nothing)
-            shape.Quad(nearFrom, nearTo, farTo, farFrom, color);
-        else if (Vector3.DistanceSquared(nearTo, farTo) > nothing)
-            shape.Quad(nearTo, farTo, farFrom, nearFrom, color);
+        if (Vector3.DistanceSquared(nearFrom, farFrom) > nothing || Vector3.DistanceSquared(nearTo, farTo) > nothing)
+            shape.Quad(farFrom, nearFrom, nearTo, farTo, color, stretch.LightFrom, stretch.LightTo);
     }
 }

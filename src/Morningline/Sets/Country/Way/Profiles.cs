@@ -5,6 +5,9 @@ namespace Morningline.Sets;
 /// <summary>The profiles of the tracks' ways across the land.</summary>
 static class Profiles
 {
+    /// <summary>The wall of a tunnel stands so far beside the middle of the track.</summary>
+    public const float Wall = 2.6f;
+
     static readonly Color ballast = Color.Rgb(158, 150, 139);
     /// <summary>Between the rails, as sleepers and ballast look from afar.</summary>
     static readonly Color bay = Color.Rgb(160, 154, 145);
@@ -12,6 +15,7 @@ static class Profiles
     static readonly Color path = Color.Rgb(150, 146, 128);
     static readonly Color grass = Color.Rgb(142, 164, 114);
     static readonly Color concrete = Color.Rgb(176, 175, 169);
+    static readonly Color lining = Color.Rgb(170, 166, 156);
     static readonly Color shade = Color.Rgb(158, 158, 154);
 
     /// <summary>The bed on the land, with its shoulder, a path beside it, and the bank into the ground.</summary>
@@ -37,4 +41,34 @@ static class Profiles
         new(2.3f, Profile.GirderHeight, shade),
         new(0, Profile.GirderHeight, shade),
     ]);
+
+    /// <summary>A tunnel through a mountain: its two tracks lie below one vault.</summary>
+    public static readonly Profile Bore = new(Wall, 4, 7,
+    [
+        new(Sleepers.HalfLength, Profile.BedHeight, bay),
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(2.2f, -0.3f, concrete),
+        new(Wall, -0.3f, concrete),
+        new(Wall, 4.4f, lining),
+        new(2.25f, 5.7f, lining),
+        new(1.4f, 6.4f, lining),
+        new(0, 6.7f, lining),
+    ]);
+
+    /// <summary>A tunnel just below a town: a concrete box.</summary>
+    public static readonly Profile Box = new(Wall, 4, 6.1f,
+    [
+        new(Sleepers.HalfLength, Profile.BedHeight, bay),
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(2.2f, -0.3f, concrete),
+        new(Wall, -0.3f, concrete),
+        new(Wall, 6.1f, lining),
+        new(0, 6.1f, lining),
+    ]);
+
+    /// <summary>Towns with underground lines lie this far west and this far east, in metres; between them are the mountains.</summary>
+    const double West = 15000;
+    const double East = 33000;
+
+    public static Profile Of(in TrackPiece tunnel) => tunnel.From.pos.x is > West and < East ? Bore : Box;
 }

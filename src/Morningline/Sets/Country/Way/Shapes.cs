@@ -7,8 +7,8 @@ namespace Morningline.Sets;
 static class Shapes
 {
     /// <summary>A strip along the track. Listed from left to right, its edges make it face upwards.</summary>
-    public static void Strip(this Shape shape, in TrackSection from, in TrackSection to, Vector2 left, Vector2 right, Color color) =>
-        shape.Quad(from.At(left.X, left.Y), to.At(left.X, left.Y), to.At(right.X, right.Y), from.At(right.X, right.Y), color);
+    public static void Strip(this Shape shape, in Stretch stretch, Vector2 left, Vector2 right, Color color) => shape.Quad(
+        stretch.From.At(right.X, right.Y), stretch.From.At(left.X, left.Y), stretch.To.At(left.X, left.Y), stretch.To.At(right.X, right.Y), color, stretch.LightFrom, stretch.LightTo);
 
     /// <summary>An upright block that stands square to the track.</summary>
     public static void Block(this Shape shape, in TrackSection at, Vector3 min, Vector3 max, Color color)

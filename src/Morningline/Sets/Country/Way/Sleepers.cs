@@ -1,5 +1,4 @@
 using Morningline.Railway;
-using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -26,15 +25,19 @@ static class Sleepers
     static readonly Color concrete = Color.Rgb(184, 181, 174);
     static readonly Color wood = Color.Rgb(118, 100, 84);
 
-    static readonly Mesh concreteBay = Make(Bay, concrete);
-    static readonly Mesh woodenBay = Make(Bay, wood);
-    static readonly Mesh concreteOne = Make(1, concrete);
-    static readonly Mesh woodenOne = Make(1, wood);
+    /// <summary>In tunnels they see no sky, and now and then a lamp.</summary>
+    static readonly Exposure underground = new(0, 0.2f);
 
-    public static void Lay(Plot plot, in TrackPiece piece)
+    static readonly Mesh[] concreteBays = [Make(Bay, concrete, Exposure.Open), Make(Bay, concrete, underground)];
+    static readonly Mesh[] woodenBays = [Make(Bay, wood, Exposure.Open), Make(Bay, wood, underground)];
+    static readonly Mesh[] concreteOnes = [Make(1, concrete, Exposure.Open), Make(1, concrete, underground)];
+    static readonly Mesh[] woodenOnes = [Make(1, wood, Exposure.Open), Make(1, wood, underground)];
+
+    public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
     {
         Track track = piece.Track;
-        bool line = track.length > Line;
+        int light = piece.Lie == Lie.Tunnel ? 1 : 0;
+        (Mesh plainBay, Mesh plainOne) = track.length > Line ? (concreteBays[light], concreteOnes[light]) : (woodenBays[light], woodenOnes[light]);
         int count = (int)Math.Round((piece.End - piece.Begin) / Spacing);
         double step = (piece.End - piece.Begin) / count;
         bool shared = Shares(plot.Survey.Tracks, piece);
@@ -44,9 +47,9 @@ static class Sleepers
             TrackSection at = piece.At(piece.Begin + (laid + bay / 2.0) * step, plot.Corner);
             laid += bay;
             if (!shared)
-                plot.Stand(bay == 1 ? line ? concreteOne : woodenOne : line ? concreteBay : woodenBay, at.Place(0, 0, 0, (float)(step / Spacing)), near: true);
+                details.Stand(bay == 1 ? plainOne : plainBay, at.Place(0, 0, 0, (float)(step / Spacing)));
             else if (Span(plot.Survey.Tracks, piece, piece.Begin + (laid - 0.5) * step) is var (left, right) && right > left)
-                plot.Stand(woodenOne, Matrix4x4.CreateScale((right - left) / (2 * HalfLength), 1, 1) * at.Place((left + right) / 2, 0, 0), near: true);
+                details.Stand(woodenOnes[light], Matrix4x4.CreateScale((right - left) / (2 * HalfLength), 1, 1) * at.Place((left + right) / 2, 0, 0));
         }
     }
 
@@ -60,26 +63,38 @@ static class Sleepers
         return false;
     }
 
-    /// <summary>From where to where a sleeper reaches that carries all tracks beside this one; nowhere if it belongs to a longer track.</summary>
+    /// <summary>From where to where a sleeper reaches that carries all tracks beside this one; nowhere if another track's sleepers carry this one.</summary>
     static (float Left, float Right) Span(TrackMap map, in TrackPiece piece, double pos)
     {
+        List<Crossing> tracks = map.Bundle(piece, piece.PlaceAt(pos), Shared);
         (float left, float right) = (0, 0);
-        ZLocInfo place = piece.PlaceAt(pos);
-        (double sin, double cos) = Math.SinCos(place.ang.y);
-        foreach (ref readonly TrackPiece other in map.Around(place.pos))
+        // The longest track carries those beside it, then the longest of the others, and so on.
+        while (tracks.Count > 0)
         {
-            if (other.Track == piece.Track || !other.Crosses(place, sin, cos, out Crossing crossing) || Math.Abs(crossing.Away) > Shared || Math.Abs(crossing.Rise) > 1)
-                continue;
-            if (other.Track.Leads(piece.Track))
-                return default;
-            (left, right) = (Math.Min(left, crossing.Away), Math.Max(right, crossing.Away));
+            Crossing leader = tracks[0];
+            foreach (Crossing track in tracks)
+                if (track.Piece.Track.Leads(leader.Piece.Track))
+                    leader = track;
+            bool own = leader.Piece.Track == piece.Track;
+            for (int i = tracks.Count - 1; i >= 0; i--)
+            {
+                if (Math.Abs(tracks[i].Away - leader.Away) > Shared)
+                    continue;
+                if (own)
+                    (left, right) = (Math.Min(left, tracks[i].Away), Math.Max(right, tracks[i].Away));
+                else if (tracks[i].Piece.Track == piece.Track)
+                    return default;
+                tracks.RemoveAt(i);
+            }
+            if (own)
+                break;
         }
         return (left - HalfLength, right + HalfLength);
     }
 
-    static Mesh Make(int count, Color color)
+    static Mesh Make(int count, Color color, Exposure exposure)
     {
-        Shape shape = new();
+        Shape shape = new() { Exposure = exposure };
         for (int i = 0; i < count; i++)
         {
             float z = (float)((i - (count - 1) / 2.0) * Spacing);

@@ -1,21 +1,55 @@
+using Morningline.Zorvel;
+
 namespace Morningline.Sets;
 
-/// <summary>Lays the tracks of a plot, with all that carries them.</summary>
-sealed class TrackBuilder : IBuilder
+/// <summary>Lays the tracks of a plot, with all that carries and surrounds them.</summary>
+sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
 {
+    /// <summary>Where tracks part, what carries them changes every few metres.</summary>
+    const double Step = 5;
+
+    static readonly int[] sides = [-1, 1];
+
     public void Build(Plot plot)
     {
-        foreach (TrackPiece piece in plot.Pieces())
+        foreach (IGrouping<(int, int), TrackPiece> square in plot.Pieces().GroupBy(piece => TrackMap.SquareOf(piece.Middle)))
         {
-            Stretch stretch = new(plot.Survey.Tracks, piece, plot.Corner);
-            Profile profile = piece.Lie == Lie.Bridge ? Profiles.Bridge : Profiles.Land;
-            profile.Draw(plot.Far, stretch, -1);
-            profile.Draw(plot.Far, stretch, 1);
-            Rails.Heads(plot.Far, stretch);
-            Rails.Sides(plot.Near, stretch);
-            Sleepers.Lay(plot, piece);
-            if (piece.Lie == Lie.Bridge)
-                Piers.Build(plot, piece);
+            TrackDetails details = new(turnouts);
+            foreach (TrackPiece piece in square)
+                Build(plot, piece, details);
+            foreach (Turnout turnout in turnouts.In(square.Key))
+                Frogs.Build(details, plot.Corner, turnout);
+            details.Finish(plot);
+        }
+    }
+
+    static void Build(Plot plot, in TrackPiece piece, TrackDetails details)
+    {
+        Sleepers.Lay(details, plot, piece);
+        Buffers.Build(plot, piece);
+        if (piece.Lie == Lie.Tunnel)
+        {
+            Tunnels.Build(plot, piece, details);
+            return;
+        }
+        Profile profile = piece.Lie == Lie.Bridge ? Profiles.Bridge : Profiles.Land;
+        Stretch stretch = new(plot.Survey.Tracks, piece, plot.Corner);
+        if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right))
+        {
+            int parts = (int)Math.Ceiling((piece.End - piece.Begin) / Step);
+            for (int i = 0; i < parts; i++)
+                Lay(new(plot.Survey.Tracks, piece.Part(double.Lerp(piece.Begin, piece.End, (double)i / parts), double.Lerp(piece.Begin, piece.End, (i + 1.0) / parts)), plot.Corner));
+        }
+        else
+            Lay(stretch);
+        if (piece.Lie == Lie.Bridge)
+            Piers.Build(plot, piece);
+
+        void Lay(in Stretch stretch)
+        {
+            Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
+            foreach (int side in sides)
+                profile.Draw(plot.Far, stretch, side);
         }
     }
 }

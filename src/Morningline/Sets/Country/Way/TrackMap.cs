@@ -1,3 +1,4 @@
+using Morningline.Railway;
 using Morningline.Zorvel;
 
 namespace Morningline.Sets;
@@ -13,6 +14,9 @@ sealed class TrackMap
 
     readonly Dictionary<(int X, int Z), List<TrackPiece>> squares = [];
 
+    /// <summary>The squares with a tunnel in them or beside them.</summary>
+    readonly HashSet<(int X, int Z)> underground = [];
+
     /// <param name="ways">The pieces of each track.</param>
     public TrackMap(IEnumerable<TrackPiece[]> ways)
     {
@@ -22,6 +26,9 @@ sealed class TrackMap
             if (!squares.TryGetValue(square, out List<TrackPiece>? pieces))
                 squares[square] = pieces = [];
             pieces.Add(piece);
+            if (piece.Lie == Lie.Tunnel)
+                for (int i = 0; i < 9; i++)
+                    underground.Add((square.X - 1 + i / 3, square.Z - 1 + i % 3));
         }
     }
 
@@ -76,6 +83,16 @@ sealed class TrackMap
         return bundle[first..(last + 1)];
     }
 
+    /// <summary>Whether a track that comes to a place ends there: no other one goes on.</summary>
+    public bool Ends(Track track, in ZPoint place)
+    {
+        const double sameLevel = 1;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Track != track && piece.Distance2(place, out double height) < 1 && Math.Abs(height - place.y) < sameLevel)
+                return false;
+        return true;
+    }
+
     /// <summary>Whether no track below a height lies within so many metres of a place in plan, up to 40.</summary>
     public bool Clear(in ZPoint place, double metres, double below = double.PositiveInfinity)
     {
@@ -99,15 +116,17 @@ sealed class TrackMap
         return null;
     }
 
-    /// <summary>How much of the sky one sees from a place on the tracks: none in a tunnel.</summary>
+    /// <summary>How much of the sky one sees from a place on the tracks, or on a platform beside them: none in a tunnel, but some near its mouth.</summary>
     public float Sky(in ZPoint place)
     {
-        const double sameTrack = 2.5;
-        const double sameLevel = 4;
+        const double sameLevel = 6;
+        if (!underground.Contains(SquareOf(place)))
+            return 1;
+        (double nearest, float sky) = (Square * Square, 1);
         foreach (ref readonly TrackPiece piece in Around(place))
-            if (piece.Lie == Lie.Tunnel && piece.Distance2(place, out double height) < sameTrack * sameTrack && Math.Abs(place.y - height) < sameLevel)
-                return 0;
-        return 1;
+            if (piece.Distance2(place, out double height) is var metres && metres < nearest && Math.Abs(place.y - height) < sameLevel)
+                (nearest, sky) = (metres, piece.Lie == Lie.Tunnel ? piece.Sky(piece.PosOf(place)) : 1);
+        return sky;
     }
 
     /// <summary>The pieces within 50 m of a place, and some beyond.</summary>

@@ -8,6 +8,11 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
 {
     public Lie Lie { get; init; }
 
+    /// <summary>How much of the sky one sees at its two ends: in a tunnel only near its mouths.</summary>
+    public float SkyFrom { get; init; } = 1;
+
+    public float SkyTo { get; init; } = 1;
+
     public ZPoint Middle => 0.5 * (From.pos + To.pos);
 
     /// <summary>The squared distance from a place in plan, and how high the rails lie where they come nearest.</summary>
@@ -32,6 +37,27 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         double part = (pos - Begin) / (End - Begin);
         return new((1 - part) * From.pos + part * To.pos, (1 - part) * From.ang + part * To.ang);
     }
+
+    /// <summary>A part of the piece, between two places on its track.</summary>
+    public TrackPiece Part(double begin, double end) => this with
+    {
+        Begin = begin,
+        End = end,
+        From = PlaceAt(begin),
+        To = PlaceAt(end),
+        SkyFrom = Sky(begin),
+        SkyTo = Sky(end),
+    };
+
+    /// <summary>The position on the track that is nearest to a place.</summary>
+    public double PosOf(in ZPoint place)
+    {
+        ZPoint way = To.pos - From.pos;
+        ZPoint there = place - From.pos;
+        return Begin + Math.Clamp((there.x * way.x + there.z * way.z) / (way.x * way.x + way.z * way.z), 0, 1) * (End - Begin);
+    }
+
+    public float Sky(double pos) => float.Lerp(SkyFrom, SkyTo, (float)((pos - Begin) / (End - Begin)));
 
     /// <summary>Whether one meets the piece as one goes straight to the right or to the left from a place.</summary>
     /// <param name="sin">Of the place's heading; <paramref name="cos"/> likewise.</param>

@@ -21,6 +21,9 @@ static class TrackSurvey
     /// <summary>Nobody builds a tunnel or a bridge as short as this, or interrupts one for so short a stretch, in metres.</summary>
     const double Fragment = 45;
 
+    /// <summary>So far daylight reaches into a tunnel.</summary>
+    const double Daylight = 40;
+
     public static TrackPiece[] Of(Track track)
     {
         List<TrackPiece> pieces = [];
@@ -73,6 +76,25 @@ static class TrackSurvey
                 return true;
         return false;
     }
+
+    /// <summary>Lets the light of day into the tunnels, as far as it reaches from their mouths.</summary>
+    public static void Light(TrackPiece[] pieces)
+    {
+        double gone = Daylight;
+        for (int i = 0; i < pieces.Length; i++)
+            if (pieces[i].Lie == Lie.Tunnel)
+                pieces[i] = pieces[i] with { SkyFrom = Sky(gone), SkyTo = Sky(gone += pieces[i].End - pieces[i].Begin) };
+            else
+                gone = 0;
+        gone = Daylight;
+        for (int i = pieces.Length - 1; i >= 0; i--)
+            if (pieces[i].Lie == Lie.Tunnel)
+                pieces[i] = pieces[i] with { SkyTo = Math.Max(pieces[i].SkyTo, Sky(gone)), SkyFrom = Math.Max(pieces[i].SkyFrom, Sky(gone += pieces[i].End - pieces[i].Begin)) };
+            else
+                gone = 0;
+    }
+
+    static float Sky(double metres) => (float)Math.Pow(Math.Max(0, 1 - metres / Daylight), 2);
 
     static double Turn(in ZLocInfo from, in ZLocInfo to) =>
         Math.Abs(ZVCoordinateUtil.AngSubtract(to.ang.y, from.ang.y)) + Math.Abs(to.ang.x - from.ang.x);

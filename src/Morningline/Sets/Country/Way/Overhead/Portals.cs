@@ -21,19 +21,33 @@ static class Portals
 
     static readonly Color steel = Color.Rgb(112, 128, 142);
 
+    static readonly Color porcelain = Color.Rgb(214, 216, 214);
+
     /// <summary>From the beam to the wires, for a wire on the left of its arm.</summary>
     static readonly Mesh arm = new Shape()
         .Box(new(0.75f, Wires.Height + 0.12f, -0.04f), new(0.83f, BeamHeight, 0.04f), steel)
         .Box(new(0, Wires.Height + 0.2f, -0.025f), new(0.8f, Wires.Height + 0.25f, 0.025f), steel)
-        .Box(new(-0.05f, Wires.Height + Wires.Carried, -0.05f), new(0.05f, BeamHeight, 0.05f), Color.Rgb(214, 216, 214))
+        .Box(new(-0.05f, Wires.Height + Wires.Carried, -0.05f), new(0.05f, BeamHeight, 0.05f), porcelain)
+        .Mesh();
+
+    /// <summary>From the roof of a tunnel.</summary>
+    static readonly Mesh hanger = new Shape { Exposure = Wires.Underground }
+        .Box(new(-0.3f, Wires.Height + 0.4f, -0.03f), new(0.3f, Wires.Height + 0.46f, 0.03f), steel)
+        .Box(new(-0.3f, Wires.Height + 0.4f, -0.05f), new(-0.22f, BeamHeight, 0.05f), steel)
+        .Box(new(0.22f, Wires.Height + 0.4f, -0.05f), new(0.3f, BeamHeight, 0.05f), steel)
+        .Box(new(-0.05f, Wires.Height + 0.05f, -0.05f), new(0.05f, Wires.Height + 0.4f, 0.05f), porcelain)
         .Mesh();
 
     public static void Draw(Plot plot, Portal portal)
     {
-        if (portal.Lie == Lie.Tunnel)
-            return;
         TrackSection at = new(portal.Place with { pos = portal.Place.pos - plot.Corner });
         List<Crossing> tracks = portal.Tracks;
+        if (portal.Lie == Lie.Tunnel)
+        {
+            foreach (Crossing track in tracks)
+                plot.Stand(hanger, at.Standing(track.Away, track.Rise), near: true);
+            return;
+        }
         float left = tracks[0].Away - Room(plot.Survey, tracks[0], portal, -1);
         float right = tracks[^1].Away + Room(plot.Survey, tracks[^1], portal, 1);
         float last = left;

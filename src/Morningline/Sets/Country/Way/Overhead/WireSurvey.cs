@@ -12,6 +12,9 @@ sealed class WireSurvey
 
     const double Shortest = 12;
 
+    /// <summary>The last portal stands so far before the end of a track.</summary>
+    const double AtEnd = 1;
+
     /// <summary>So far a wire, which is straight, may leave the middle of a curve.</summary>
     const double Aside = 0.35;
 
@@ -43,30 +46,34 @@ sealed class WireSurvey
         return new(survey.portals, survey.spans);
     }
 
-    /// <summary>Sets up portals wherever other tracks' portals leave too long a span.</summary>
+    /// <summary>Sets up portals wherever other tracks' portals leave too long a span, and where the track ends.</summary>
     void SetUp(TrackPiece[] way)
     {
         SortedSet<double> own = held[way[0].Track];
         WayWalker walker = new(way);
         double end = way[^1].End;
-        for (double pos = 0; ;)
+        if (tracks.Ends(way[0].Track, way[0].From.pos))
+            Put(AtEnd);
+        for (double pos = 0; pos < end - Shortest;)
         {
             double span = Span(walker, pos);
-            SortedSet<double> near = own.GetViewBetween(pos + 0.5, pos + 1.25 * span);
-            if (near.Count > 0)
-            {
-                pos = near.Max;
-                continue;
-            }
-            pos += span;
-            if (pos > end - Shortest)
-                return;
+            SortedSet<double> near = own.GetViewBetween(pos + AtEnd + 0.1, pos + 1.25 * span);
+            pos = near.Count > 0 ? near.Max : pos + span;
+            if (near.Count == 0 && pos < end - Shortest)
+                Put(pos);
+        }
+        if (tracks.Ends(way[0].Track, way[^1].To.pos))
+            Put(end - AtEnd);
+
+        void Put(double pos)
+        {
             ZLocInfo place = walker.At(pos);
             List<Crossing> bundle = tracks.Bundle(walker.Piece, place, Reach);
             portals.Add(new(place, walker.Piece.Lie, bundle));
             own.Add(pos);
             foreach (Crossing track in bundle)
-                held[track.Piece.Track].Add(track.Pos);
+                if (track.Piece.Track != way[0].Track)
+                    held[track.Piece.Track].Add(track.Pos);
         }
     }
 
@@ -84,19 +91,24 @@ sealed class WireSurvey
     void Hang(TrackPiece[] way)
     {
         double end = way[^1].End;
-        double[] holds = [0, .. held[way[0].Track].Where(pos => pos > 1 && pos < end - 1), end];
+        (bool begins, bool ends) = (!tracks.Ends(way[0].Track, way[0].From.pos), !tracks.Ends(way[0].Track, way[^1].To.pos));
+        List<double> holds = [.. held[way[0].Track].Where(pos => pos >= AtEnd && pos <= end - AtEnd)];
+        if (begins)
+            holds.Insert(0, 0);
+        if (ends)
+            holds.Add(end);
         WayWalker walker = new(way);
         ZPoint from = default;
-        for (int i = 0; i < holds.Length; i++)
+        for (int i = 0; i < holds.Count; i++)
         {
             ZLocInfo place = walker.At(holds[i]);
-            double before = walker.At(holds[Math.Max(i - 1, 0)]).ang.y, after = walker.At(holds[Math.Min(i + 1, holds.Length - 1)]).ang.y;
+            double before = walker.At(holds[Math.Max(i - 1, 0)]).ang.y, after = walker.At(holds[Math.Min(i + 1, holds.Count - 1)]).ang.y;
             // In a curve the ends of the wire lie outside, so that its middle lies inside.
-            double bend = ZVCoordinateUtil.AngSubtract(after, before) * (holds[Math.Min(i + 1, holds.Length - 1)] - holds[Math.Max(i - 1, 0)]) / 64;
-            double aside = i == 0 || i == holds.Length - 1 ? 0 : Math.Clamp(-bend, -Aside / 2, Aside / 2) + (i % 2 == 0 ? Zigzag : -Zigzag) * Math.Max(0, 1 - Math.Abs(bend) * 8);
+            double bend = ZVCoordinateUtil.AngSubtract(after, before) * (holds[Math.Min(i + 1, holds.Count - 1)] - holds[Math.Max(i - 1, 0)]) / 64;
+            double aside = i == 0 || i == holds.Count - 1 ? 0 : Math.Clamp(-bend, -Aside / 2, Aside / 2) + (i % 2 == 0 ? Zigzag : -Zigzag) * Math.Max(0, 1 - Math.Abs(bend) * 8);
             ZPoint to = place.pos + new ZPoint(aside * Math.Cos(place.ang.y), Wires.Height, -aside * Math.Sin(place.ang.y));
             if (i > 0)
-                spans.Add(new(from, to, walker.Piece.Lie));
+                spans.Add(new(from, to, walker.Piece.Lie, begins && i == 1, ends && i == holds.Count - 1));
             from = to;
         }
     }

@@ -14,6 +14,9 @@ static class Wires
     public const float Carried = 0.95f;
     const float Lowest = 0.25f;
 
+    /// <summary>The light that wires and what holds them get in tunnels.</summary>
+    public static readonly Exposure Underground = new(0, 0.2f);
+
     const float Radius = 0.012f;
     const int Parts = 6;
     const double DropperSpacing = 5;
@@ -23,22 +26,27 @@ static class Wires
     public static void Draw(Plot plot, in WireSpan span)
     {
         Vector3 from = (span.From - plot.Corner).ToVect(false), to = (span.To - plot.Corner).ToVect(false);
+        (bool begins, bool ends) = (span.Begins, span.Ends);
         if (Vector3.DistanceSquared(from, to) < 1)
             return;
+        bool tunnel = span.Lie == Lie.Tunnel;
+        plot.Near.Exposure = tunnel ? Underground : Exposure.Open;
         Thread(plot.Near, from, to, copper);
-        if (span.Lie == Lie.Tunnel)
+        plot.Near.Exposure = Exposure.Open;
+        if (tunnel)
             return;
         for (int i = 0; i < Parts; i++)
-            Thread(plot.Near, Carrier(from, to, i / (float)Parts), Carrier(from, to, (i + 1) / (float)Parts), copper);
+            Thread(plot.Near, Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), copper);
         int droppers = (int)(Vector3.Distance(from, to) / DropperSpacing);
         for (int i = 1; i < droppers; i++)
-            Thread(plot.Near, Vector3.Lerp(from, to, i / (float)droppers), Carrier(from, to, i / (float)droppers), copper);
-    }
+            Thread(plot.Near, Vector3.Lerp(from, to, i / (float)droppers), Carrier(i / (float)droppers), copper);
 
-    static Vector3 Carrier(Vector3 from, Vector3 to, float part)
-    {
-        float side = 2 * part - 1;
-        return Vector3.Lerp(from, to, part) + new Vector3(0, float.Lerp(Lowest, Carried, side * side), 0);
+        Vector3 Carrier(float part)
+        {
+            float side = 2 * part - 1;
+            bool held = side < 0 ? !begins : !ends;
+            return Vector3.Lerp(from, to, part) + new Vector3(0, float.Lerp(Lowest, held ? Carried : 0, side * side), 0);
+        }
     }
 
     /// <summary>A wire with three sides.</summary>

@@ -21,13 +21,17 @@ static class Tongues
         .Mesh();
 
     /// <param name="tongues">Its children are the turnouts' objects, in the order of the turnouts.</param>
-    public static void Lay(Point[] turnouts, SceneObject tongues)
+    /// <returns>The turnouts that have tongues.</returns>
+    public static List<Turnout> Lay(Point[] turnouts, SceneObject tongues)
     {
+        List<Turnout> laid = [];
         for (int i = 0; i < turnouts.Length; i++)
-            Lay(turnouts[i], tongues.Children[i].Get<BPoint>()!.tongue);
+            if (Lay(turnouts[i], tongues.Children[i].Get<BPoint>()!.tongue) is { } turnout)
+                laid.Add(turnout);
+        return laid;
     }
 
-    static void Lay(Point turnout, Transform[] rails)
+    static Turnout? Lay(Point turnout, Transform[] rails)
     {
         // The shorter a tongue is, the farther it turns.
         turnout.Assign = false;
@@ -36,7 +40,7 @@ static class Tongues
         float turn = Math.Abs(ZVCoordinateUtil.AdjustedAngDegf(rails[0].EulerAngles.Y - other));
         // Some turnouts have no tongues.
         if (turn == 0)
-            return;
+            return null;
         float length = Opening / MathF.Sin(turn * MathF.PI / 180);
         RouteEdge left = turnout.Path(true).edge2.edge;
         RouteEdge right = turnout.Path(false).edge2.edge;
@@ -45,16 +49,13 @@ static class Tongues
         // The inner rails of both ways are the ones that move: first the right one.
         Lay(rails[0], left, Rails.FromMiddle, length);
         Lay(rails[1], right, -Rails.FromMiddle, length);
+        return new(left, right, (Heel - 1) * length, Heel * length);
     }
 
     static void Lay(Transform tongue, RouteEdge way, float side, float length)
     {
-        double pos = way.be == BE.B ? Heel * length : way.route.length - Heel * length;
-        ZLocInfo heel = new LineTrailer(new(way.route.line, way.route.begin + pos)).LI;
-        if (way.be == BE.E)
-            heel.Reverse();
         ZPoint place = new(side, 0, 0);
-        ZVCoordinateUtil.pointTransform(ref place, heel);
+        ZVCoordinateUtil.pointTransform(ref place, TurnoutMap.Place(way, Heel * length));
         tongue.LocalPosition += place.ToVect(false);
         tongue.LocalScale = new(1, 1, length);
         tongue.Object.Add<Solid>().Mesh = rail;
