@@ -16,9 +16,6 @@ static class Piers
     const double Needs = 3.4;
     const double Headroom = 4;
 
-    /// <summary>How far a column may stand in a river.</summary>
-    const float Wet = 2;
-
     const float Overhang = 2.2f, HalfColumn = 0.45f, HalfBeam = 0.5f, BeamDepth = 0.8f;
 
     /// <summary>Columns stand no farther from each other.</summary>
@@ -46,7 +43,7 @@ static class Piers
         {
             float x = right > left ? float.Lerp(left, right, (float)i / gaps) : (i - 0.5f) * 2 * Overhang / 1.6f;
             ZPoint foot = new ZPoint(at.Upright(x, 0)) + plot.Corner;
-            if (Rivers.Within(foot.x, foot.z) > Wet || !plot.Survey.Tracks.Clear(foot, Needs, place.pos.y - Headroom))
+            if (Waters.Cover(foot.x, foot.z) || !plot.Survey.Tracks.Clear(foot, Needs, place.pos.y - Headroom))
                 continue;
             float ground = (float)(plot.Survey.Ground.At(foot.x, foot.z) - place.pos.y) - 1;
             if (ground < top - BeamDepth)
