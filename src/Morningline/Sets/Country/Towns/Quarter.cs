@@ -12,6 +12,7 @@ static class Quarter
         NarrowHouses,
         Shops,
         Flats,
+        Offices,
 
         /// <summary>What no train passes: several houses below one roof.</summary>
         Roofs,
@@ -19,6 +20,12 @@ static class Quarter
 
     /// <summary>The large need level ground, in metres from the highest corner to the lowest.</summary>
     const float Level = 1.6f;
+
+    /// <summary>On a steeper slope, a lot needs a wall below it.</summary>
+    const float Step = 0.5f;
+
+    static readonly Color stone = Color.Rgb(170, 164, 154);
+    static readonly Color garden = Color.Rgb(150, 164, 126);
 
     /// <summary>From the middle of the largest block to its corner, and some room for the street there.</summary>
     const double Half = 38;
@@ -64,6 +71,7 @@ static class Quarter
             Row.NarrowHouses => (NarrowHouse.Frontage, NarrowHouse.Frontage + 0.4f),
             Row.Shops => (7, 12),
             Row.Flats => (26, 50),
+            Row.Offices => (14, 26),
             _ => seen == Seen.Over ? (17, 27) : (30, 60),
         };
         // In new rows all roofs are alike.
@@ -85,6 +93,8 @@ static class Quarter
 
     static Row Choose(bool mainRoad, float density, Seen seen, ref Dice dice)
     {
+        if (dice.Chance((density - 0.8f) * (mainRoad ? 4 : 1)))
+            return Row.Offices;
         if (dice.Chance((density - 0.5f) * (mainRoad ? 1 : 0.35f)))
             return Row.Flats;
         if (seen != Seen.Passed)
@@ -96,6 +106,8 @@ static class Quarter
 
     static void Build(Plot plot, in Lot lot, Row row, float density, Seen seen, Color tile, ref Dice dice)
     {
+        if (seen == Seen.Passed && lot.Drop > Step)
+            plot.Far.Block(lot, new(-lot.Width / 2, -lot.Drop - 0.3f, -lot.Depth / 2), new(lot.Width / 2, 0, lot.Depth / 2), stone, garden);
         switch (row)
         {
             case Row.Houses when dice.Chance(0.05f):
@@ -112,6 +124,9 @@ static class Quarter
                 break;
             case Row.Flats:
                 Flats.Build(plot, lot, 3 + dice.Below((int)(density * 8)), seen, ref dice);
+                break;
+            case Row.Offices:
+                Office.Build(plot, lot, 4 + dice.Below(4 + (int)((density - 0.8f) * 40)), ref dice);
                 break;
             default:
                 RoofRow.Build(plot, lot, tile, ref dice);

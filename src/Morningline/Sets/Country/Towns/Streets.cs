@@ -13,6 +13,9 @@ static class Streets
     /// <summary>They lie so much higher than the ground, which isn't quite even.</summary>
     const float Above = 0.22f;
 
+    /// <summary>Wider streets have a line in their middle.</summary>
+    const double Marked = 8;
+
     /// <summary>No street comes nearer to a track on the land.</summary>
     const double Fence = 6.5;
 
@@ -37,9 +40,21 @@ static class Streets
             (double along, double across, double right, double far) = eastward
                 ? (double.Lerp(min.Along, max.Along, from), min.Across, double.Lerp(min.Along, max.Along, to), max.Across)
                 : (min.Along, double.Lerp(min.Across, max.Across, from), max.Along, double.Lerp(min.Across, max.Across, to));
-            if (Passes(plot.Survey, StreetGrid.Place((along + right) / 2, (across + far) / 2), eastward, reaches))
-                plot.Far.Quad(Surface(plot, along, across), Surface(plot, along, far), Surface(plot, right, far), Surface(plot, right, across), Asphalt);
+            if (!Passes(plot.Survey, StreetGrid.Place((along + right) / 2, (across + far) / 2), eastward, reaches))
+                continue;
+            Vector3 a = Surface(plot, along, across), b = Surface(plot, along, far), c = Surface(plot, right, far), d = Surface(plot, right, across);
+            plot.Far.Quad(a, b, c, d, Asphalt);
+            if (eastward ? far - across > Marked : right - along > Marked)
+                _ = eastward ? Line(plot.Near, (a + b) / 2, (c + d) / 2) : Line(plot.Near, (a + d) / 2, (b + c) / 2);
         }
+    }
+
+    /// <summary>The line between the lanes.</summary>
+    static Shape Line(Shape near, Vector3 from, Vector3 to)
+    {
+        Vector3 way = to - from;
+        Vector3 half = 0.08f * Vector3.Normalize(new(way.Z, 0, -way.X)), up = new(0, 0.03f, 0);
+        return near.Quad(from - half + up, to - half + up, to + half + up, from + half + up, marking);
     }
 
     /// <summary>Whether no track lies within so many metres of a place, but for those deep below it.</summary>

@@ -9,23 +9,33 @@ sealed class TownBuilder : IBuilder
     const int Passing = 2;
     const int Rising = 8;
 
+    /// <summary>How dense a town is around a large station.</summary>
+    const float Centre = 0.87f;
+
+    /// <summary>How far apart hamlets are, and how far from a track a farm stands.</summary>
+    const double Hamlets = 230;
+    const double Room = 30;
+
     public void Build(Plot plot)
     {
         const int squares = Plot.Size / TrackMap.Square;
         TrackMap tracks = plot.Survey.Tracks;
         (int X, int Z) first = (plot.X * squares, plot.Z * squares);
+        bool centre = IsCentre(plot);
         bool rises = HasTrack(tracks, first, (first.X + squares - 1, first.Z + squares - 1), Rising);
         foreach (Block block in StreetGrid.In(plot))
         {
             ZPoint middle = block.Middle;
             Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
+            if (patch.Cover == Cover.Field)
+                Hamlet(plot, block);
             if (patch.Cover != Cover.Town)
                 continue;
             (int X, int Z) square = TrackMap.SquareOf(middle);
             Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
             if (seen == Seen.Passed)
                 Streets.Pave(plot, block);
-            Quarter.Fill(plot, block, patch.Density, seen);
+            Quarter.Fill(plot, block, centre ? Math.Max(patch.Density, Centre) : patch.Density, seen);
         }
         foreach (TrackPiece piece in plot.Pieces())
         {
@@ -33,6 +43,29 @@ sealed class TownBuilder : IBuilder
             LinesideRow.Build(plot, piece, 1);
             LevelCrossing.Build(plot, piece);
         }
+    }
+
+    /// <summary>In the fields, farms stand close together.</summary>
+    static void Hamlet(Plot plot, in Block block)
+    {
+        ZPoint middle = block.Middle;
+        Dice dice = block.Dice;
+        if (Noise.At(middle.x, middle.z, Hamlets) < 0.4f || dice.Chance(0.3f) || !Streets.IsFree(plot.Survey, middle, Room))
+            return;
+        Lot lot = Lot.Level(plot, middle, block.Direction, 26, 20);
+        if (lot.Drop < 2)
+            Farm.Build(plot, lot, ref dice);
+    }
+
+    /// <summary>Whether one of the large stations is near, where more than two trains can stop.</summary>
+    static bool IsCentre(Plot plot)
+    {
+        HashSet<PlatformEdge> edges = [];
+        for (int x = plot.X - 1; x <= plot.X + 1; x++)
+            for (int z = plot.Z - 1; z <= plot.Z + 1; z++)
+                foreach ((Platform platform, _) in plot.Survey.Stations.On(x, z))
+                    edges.UnionWith(platform.Edges);
+        return edges.Count > 3;
     }
 
     /// <summary>Whether a track lies on the squares of the map between two, or within some more around them.</summary>
