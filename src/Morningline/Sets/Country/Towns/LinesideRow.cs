@@ -11,6 +11,9 @@ static class LinesideRow
     /// <summary>The length of a lot along the track.</summary>
     const double Frontage = 10.5;
 
+    /// <summary>Before every so manieth lot stand machines that sell drinks.</summary>
+    const float Machines = 0.12f;
+
     /// <summary>What differs more from the natural ground is a bank or a cutting, on which nobody builds.</summary>
     const double Earthwork = 0.9;
 
@@ -51,13 +54,15 @@ static class LinesideRow
             case 6:
                 Parking.Build(plot, lot, ref dice);
                 break;
-            case 7:
-                Shop.Build(plot, lot, ref dice);
+            case 7 or 8:
+                Shop.Build(plot, lot, close: true, ref dice);
                 break;
             default:
                 House.Build(plot, lot, dice.Of(House.Tiles), close: true, ref dice);
                 break;
         }
+        if (dice.Chance(Machines))
+            Vending.Build(plot.Near, lot, ref dice);
     }
 
     static bool IsNatural(Survey survey, in ZPoint place) =>

@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage.Ui;
 
 namespace Morningline.Sets;
 
@@ -9,6 +10,14 @@ readonly record struct Lot(Vector3 Middle, Vector3 Right, float Width, float Dep
     public Vector3 Back => new(-Right.Z, 0, Right.X);
 
     public Vector3 At(float x, float y, float z) => Middle + x * Right + new Vector3(0, y, 0) + z * Back;
+
+    /// <summary>Writes on the front, as one reads it from the street.</summary>
+    public void Write(Plot plot, string text, float size, float x, float y, Color color)
+    {
+        const float before = 0.12f;
+        Quaternion facing = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(Back.X, Back.Z));
+        plot.Inscriptions.Add(new(text, size, color, At(x, y, -Depth / 2 - before), facing));
+    }
 
     /// <summary>A part of the lot, by its middle and its size.</summary>
     public Lot Part(float x, float z, float width, float depth) => this with { Middle = At(x, 0, z), Width = width, Depth = depth };

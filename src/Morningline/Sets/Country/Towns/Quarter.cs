@@ -55,6 +55,8 @@ static class Quarter
             Grove.Temple(plot, lot, ref dice);
         else if (chance < 0.1f)
             Grove.Park(plot, lot, ref dice);
+        else if (chance < 0.115f)
+            Arcade.Build(plot, lot, ref dice);
         else if (chance < (works ? 0.75f : 0.13f))
             Factory.Build(plot, lot, ref dice);
         else
@@ -120,7 +122,7 @@ static class Quarter
                 NarrowHouse.Build(plot, lot, tile, ref dice);
                 break;
             case Row.Shops:
-                Shop.Build(plot, lot, ref dice);
+                Shop.Build(plot, lot, close: false, ref dice);
                 break;
             case Row.Flats:
                 Flats.Build(plot, lot, 3 + dice.Below((int)(density * 8)), seen, ref dice);
