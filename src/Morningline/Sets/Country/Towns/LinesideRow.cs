@@ -11,6 +11,10 @@ static class LinesideRow
     /// <summary>The length of a lot along the track.</summary>
     const double Frontage = 10.5;
 
+    /// <summary>Beside a street that crosses the line, a lot may be smaller: on one that isn't wide, there is a narrow house.</summary>
+    const float Narrowest = 4.4f;
+    const float Wide = 8.5f;
+
     /// <summary>Before every so manieth lot stand machines that sell drinks.</summary>
     const float Machines = 0.12f;
 
@@ -37,13 +41,17 @@ static class LinesideRow
         const float depth = Reach - LinesideStreet.End;
         double part = (pos - piece.Begin) / (piece.End - piece.Begin);
         ZPoint middle = piece.Beside(part, side * (LinesideStreet.End + depth / 2));
-        if (!IsNatural(plot.Survey, middle) || StreetGrid.MeetsStreet(middle, piece.From.ang.y, Frontage / 2) || !Streets.IsFree(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
+        float width = (float)Math.Min(Frontage - 0.4, 2 * StreetGrid.ToCrossStreet(middle, piece.From.ang.y) - 0.6);
+        if (width < Narrowest || !IsNatural(plot.Survey, middle) || !Streets.IsFree(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
             return;
         Vector3 back = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
         Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
-        Lot lot = Lot.Level(plot, middle, new(back.Z, 0, -back.X), (float)Frontage - 0.4f, depth);
+        Lot lot = Lot.Level(plot, middle, new(back.Z, 0, -back.X), width, depth);
         switch (dice.Below(20))
         {
+            case var _ when width < Wide:
+                NarrowHouse.Build(plot, lot, dice.Of(House.Tiles), ref dice);
+                break;
             case < 4:
                 NarrowHouse.Build(plot, lot.Part(-lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);
                 NarrowHouse.Build(plot, lot.Part(lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);

@@ -74,7 +74,7 @@ static class Quarter
             Row.Shops => (7, 12),
             Row.Flats => (26, 50),
             Row.Offices => (14, 26),
-            _ => seen == Seen.Over ? (17, 27) : (30, 60),
+            _ => seen == Seen.Over ? (18, 32) : (30, 60),
         };
         // In new rows all roofs are alike.
         Color? common = dice.Chance(0.3f) ? dice.Of(House.Tiles) : null;
@@ -85,7 +85,7 @@ static class Quarter
             width = Math.Min(dice.Between(least, most), block.Right - left);
             double along = left + width / 2;
             ZPoint middle = StreetGrid.Place(along, across);
-            if (seen == Seen.Passed && !Streets.IsFree(plot.Survey, middle, LinesideRow.Reach + width / 2))
+            if (seen != Seen.Afar && !Streets.IsFree(plot.Survey, middle, LinesideRow.Reach + width / 2))
                 continue;
             Vector3 right = StreetGrid.Direction(along);
             Lot lot = Lot.Level(plot, middle, back ? -right : right, (float)width, (float)half);

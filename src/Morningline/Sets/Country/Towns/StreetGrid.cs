@@ -51,14 +51,14 @@ static class StreetGrid
             }
     }
 
-    /// <summary>Whether a street that crosses a line passes within so many metres of a place.</summary>
+    /// <summary>How many metres it is from a place beside a line to the nearest street that crosses it.</summary>
     /// <param name="heading">The direction of the line.</param>
-    public static bool MeetsStreet(in ZPoint place, double heading, double metres)
+    public static double ToCrossStreet(in ZPoint place, double heading)
     {
         (double along, double across) = Find(place);
-        if (RunsEast(heading))
-            return Nearest(along, Length, Across, AcrossWidth) < metres;
-        return Nearest(across, Depth, Along, static number => ReachesLine(number) ? AlongWidth(number) : float.NegativeInfinity) < metres;
+        return RunsEast(heading)
+            ? Nearest(along, Length, Across, AcrossWidth)
+            : Nearest(across, Depth, Along, static number => ReachesLine(number) ? AlongWidth(number) : float.NegativeInfinity);
     }
 
     /// <summary>Where a street crosses a piece of a line, as a part of the way between its ends, and how wide the street is.</summary>

@@ -6,11 +6,12 @@ namespace Morningline.Sets;
 sealed class TownBuilder : IBuilder
 {
     /// <summary>How near a track trains pass a plot, and how near its roofs still rise over others, in squares of the map.</summary>
-    const int Passing = 2;
+    const int Passing = 1;
     const int Rising = 8;
 
-    /// <summary>How dense a town is around a large station.</summary>
+    /// <summary>How dense a town is around a large station, if it is busy at all.</summary>
     const float Centre = 0.87f;
+    const float Busy = 0.62f;
 
     /// <summary>How far apart hamlets are, and how far from a track a farm stands.</summary>
     const double Hamlets = 230;
@@ -35,7 +36,7 @@ sealed class TownBuilder : IBuilder
             Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
             if (seen == Seen.Passed)
                 Streets.Pave(plot, block);
-            Quarter.Fill(plot, block, centre ? Math.Max(patch.Density, Centre) : patch.Density, seen);
+            Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);
         }
         foreach (TrackPiece piece in plot.Pieces())
         {
