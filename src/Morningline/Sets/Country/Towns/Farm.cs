@@ -26,7 +26,7 @@ static class Farm
         plot.Near.Windows(house, 4, 2, 0.5f, 2.4f, ref dice);
         plot.Near.Windows(house.Turned().Turned(), 3, 1.2f, 1.2f, 2.2f, ref dice);
         for (int i = 0; i < 4; i++)
-            Tree.Plant(plot, lot, dice.Between(-x + 1, x - 1), z - 0.8f, ref dice);
+            Greenery.Tree(plot, lot, dice.Between(-x + 1, x - 1), z - 0.8f, ref dice);
         Car.Park(plot.Near, lot.Part(-x + 4, -z + 4, 2, 5), ref dice);
     }
 }

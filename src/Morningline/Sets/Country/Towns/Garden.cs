@@ -24,7 +24,7 @@ static class Garden
         for (int shrubs = dice.Below(4); shrubs > 0; shrubs--)
         {
             float tall = dice.Between(1.2f, 2.8f);
-            Tree.Bush(near, near, lot, dice.Between(from + 0.8f, to - 0.8f), 1.2f - lot.Depth / 2, 0, tall, dice.Between(0.5f, 0.9f), ref dice);
+            Greenery.Bush(near, lot, dice.Between(from + 0.8f, to - 0.8f), 1.2f - lot.Depth / 2, tall, dice.Between(0.5f, 0.9f), ref dice);
         }
     }
 }

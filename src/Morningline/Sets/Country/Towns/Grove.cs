@@ -58,7 +58,7 @@ static class Grove
                 1 => (x - dice.Between(0, 5), at * z),
                 _ => (at * x, z - dice.Between(0, 2)),
             };
-            Tree.Plant(plot, lot, right, back, ref dice);
+            Greenery.Tree(plot, lot, right, back, ref dice);
         }
     }
 }

@@ -24,15 +24,15 @@ static class LevelCrossing
 
     public static void Build(Plot plot, in TrackPiece piece)
     {
-        if (piece.Lie != Lie.Land || StreetGrid.Meeting(piece.From.pos, piece.To.pos, piece.From.ang.y) is not { } meeting)
+        if (piece.Lie != Lie.Land || StreetGrid.Crossing(piece) is not { } crossing)
             return;
-        double pos = double.Lerp(piece.Begin, piece.End, meeting.Part);
+        double pos = double.Lerp(piece.Begin, piece.End, crossing.Part);
         ZLocInfo place = piece.PlaceAt(pos);
         Survey survey = plot.Survey;
         if (survey.Cover.At(place.pos.x, place.pos.z).Cover != Cover.Town || survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
             return;
         TrackSection at = piece.At(pos, plot.Corner);
-        float half = meeting.Width / 2;
+        float half = crossing.Street.Width / 2;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             double room = survey.Tracks.Room(place, side, Yard);
@@ -42,7 +42,7 @@ static class LevelCrossing
             plot.Far.Ramp(at.At(0, -0.02f), at.At(side * end, -0.02f), half, plank);
             if (room < Yard)
                 continue;
-            Vector3 foot = Streets.Surface(plot, piece.Beside(meeting.Part, side * Foot)), joined = Streets.Surface(plot, piece.Beside(meeting.Part, side * Joined));
+            Vector3 foot = Streets.Surface(plot, piece.Beside(crossing.Part, side * Foot)), joined = Streets.Surface(plot, piece.Beside(crossing.Part, side * Joined));
             Vector3 top = at.At(side * Planks, -0.02f);
             if (top.Y - foot.Y > Climb || foot.Y > top.Y + 0.5f)
                 continue;

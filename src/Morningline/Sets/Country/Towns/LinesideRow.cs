@@ -29,7 +29,7 @@ static class LinesideRow
         if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
             return;
         ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
-        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle))
+        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.Below(middle.x, middle.z) is not null)
             return;
         LinesideStreet.Build(plot, piece, side);
         for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
@@ -42,7 +42,7 @@ static class LinesideRow
         double part = (pos - piece.Begin) / (piece.End - piece.Begin);
         ZPoint middle = piece.Beside(part, side * (LinesideStreet.End + depth / 2));
         float width = (float)Math.Min(Frontage - 0.4, 2 * StreetGrid.ToCrossStreet(middle, piece.From.ang.y) - 0.6);
-        if (width < Narrowest || !IsNatural(plot.Survey, middle) || !Streets.IsFree(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
+        if (width < Narrowest || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
             return;
         Vector3 back = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
         Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));

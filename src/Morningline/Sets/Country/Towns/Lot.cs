@@ -25,6 +25,10 @@ readonly record struct Lot(Vector3 Middle, Vector3 Right, float Width, float Dep
     /// <summary>The same ground as seen from its left side.</summary>
     public Lot Turned() => this with { Right = -Back, Width = Depth, Depth = Width };
 
+    /// <summary>Whether one may build around a place: no water is near, nor a track within so many metres, but for those deep below.</summary>
+    public static bool Fits(Survey survey, in ZPoint place, double metres) =>
+        survey.Ground.IsFree(place, metres) && Waters.Below(place.x, place.z) is null;
+
     /// <summary>Levels a rectangle of the ground.</summary>
     /// <param name="middle">Its middle in the world.</param>
     public static Lot Level(Plot plot, in ZPoint middle, Vector3 right, float width, float depth)

@@ -34,7 +34,7 @@ static class Quarter
     {
         Dice dice = block.Dice;
         ZPoint middle = block.Middle;
-        if (seen != Seen.Afar && Streets.IsFree(plot.Survey, middle, Half))
+        if (seen != Seen.Afar && Lot.Fits(plot.Survey, middle, Half))
         {
             Lot whole = Lot.Level(plot, middle, block.Direction, (float)(block.Right - block.Left), (float)(block.Far - block.Near));
             if (whole.Drop < Level && Large(plot, whole, works: density < 0.9f && Noise.At(middle.x, middle.z, 700) > 0.35f, ref dice))
@@ -66,7 +66,7 @@ static class Quarter
 
     static void Fill(Plot plot, in Block block, bool back, float density, Seen seen, ref Dice dice)
     {
-        Row row = Choose(StreetGrid.IsMainRoad(back ? block.J + 1 : block.J), density, seen, ref dice);
+        Row row = Choose((back ? block.North : block.South).IsMain, density, seen, ref dice);
         (float least, float most) = row switch
         {
             Row.Houses => (8.5f, 13),
@@ -85,7 +85,7 @@ static class Quarter
             width = Math.Min(dice.Between(least, most), block.Right - left);
             double along = left + width / 2;
             ZPoint middle = StreetGrid.Place(along, across);
-            if (seen != Seen.Afar && !Streets.IsFree(plot.Survey, middle, LinesideRow.Reach + width / 2))
+            if (!Lot.Fits(plot.Survey, middle, LinesideRow.Reach + width / 2))
                 continue;
             Vector3 right = StreetGrid.Direction(along);
             Lot lot = Lot.Level(plot, middle, back ? -right : right, (float)width, (float)half);

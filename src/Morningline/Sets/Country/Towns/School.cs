@@ -36,6 +36,6 @@ static class School
             near.Windows(house.Turned().Turned(), 12, 2.2f, storey * Storey + 1.2f, storey * Storey + 2.7f, ref dice);
         }
         for (float at = 3 - half; at < half - 3; at += 7)
-            Tree.Plant(plot, lot, at, 2.5f - lot.Depth / 2, ref dice);
+            Greenery.Tree(plot, lot, at, 2.5f - lot.Depth / 2, ref dice);
     }
 }

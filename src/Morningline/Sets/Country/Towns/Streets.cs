@@ -4,7 +4,7 @@ using Stage.Ui;
 
 namespace Morningline.Sets;
 
-/// <summary>Paves the streets on two sides of a block, and the crossing between them.</summary>
+/// <summary>Paves the two streets of a block, and where they cross.</summary>
 static class Streets
 {
     /// <summary>Streets follow the ground in pieces as short as this, in metres.</summary>
@@ -13,70 +13,74 @@ static class Streets
     /// <summary>They lie so much higher than the ground, which isn't quite even.</summary>
     const float Above = 0.22f;
 
-    /// <summary>Wider streets have a line in their middle.</summary>
-    const double Marked = 8;
-
-    /// <summary>No street comes nearer to a track on the land.</summary>
+    /// <summary>No street comes nearer to a track on the land, but for those that cross it.</summary>
     const double Fence = 6.5;
+
+    const float HalfLine = 0.08f;
 
     public static readonly Color Asphalt = Color.Rgb(142, 143, 142);
     static readonly Color marking = Color.Rgb(224, 224, 218);
+    static readonly Color concrete = Color.Rgb(182, 180, 174);
 
-    public static void Pave(Plot plot, in Block block)
+    /// <param name="onlyMain">Whether there are only main roads, as in the fields.</param>
+    public static void Pave(Plot plot, in Block block, bool onlyMain)
     {
-        double across = StreetGrid.Across(block.I), along = StreetGrid.Along(block.J);
-        float acrossHalf = StreetGrid.AcrossWidth(block.I) / 2, alongHalf = StreetGrid.AlongWidth(block.J) / 2;
-        Pave(plot, (across - acrossHalf, along - alongHalf), (across + acrossHalf, block.Far), eastward: false, reaches: true);
-        Pave(plot, (across + acrossHalf, along - alongHalf), (block.Right, along + alongHalf), eastward: true, StreetGrid.ReachesLine(block.J));
+        if (block.West.IsMain || !onlyMain)
+            Pave(plot, block.West, block.South.Middle - block.South.Width / 2, block.Far);
+        if (block.South.IsMain || !onlyMain)
+            Pave(plot, block.South, block.Left, block.Right);
     }
 
-    static void Pave(Plot plot, (double Along, double Across) min, (double Along, double Across) max, bool eastward, bool reaches)
+    static void Pave(Plot plot, Street street, double from, double to)
     {
-        double length = eastward ? max.Along - min.Along : max.Across - min.Across;
-        int pieces = (int)Math.Ceiling(length / Longest);
+        int pieces = (int)Math.Ceiling((to - from) / Longest);
         for (int i = 0; i < pieces; i++)
         {
-            double from = (double)i / pieces, to = (i + 1.0) / pieces;
-            (double along, double across, double right, double far) = eastward
-                ? (double.Lerp(min.Along, max.Along, from), min.Across, double.Lerp(min.Along, max.Along, to), max.Across)
-                : (min.Along, double.Lerp(min.Across, max.Across, from), max.Along, double.Lerp(min.Across, max.Across, to));
-            if (!Passes(plot.Survey, StreetGrid.Place((along + right) / 2, (across + far) / 2), eastward, reaches))
+            (double begin, double end) = (double.Lerp(from, to, (double)i / pieces), double.Lerp(from, to, (i + 1.0) / pieces));
+            ZPoint middle = street.At((begin + end) / 2, 0);
+            if (!Passes(plot.Survey, middle, street))
                 continue;
-            Vector3 a = Surface(plot, along, across), b = Surface(plot, along, far), c = Surface(plot, right, far), d = Surface(plot, right, across);
-            plot.Far.Quad(a, b, c, d, Asphalt);
-            if (eastward ? far - across > Marked : right - along > Marked)
-                _ = eastward ? Line(plot.Near, (a + b) / 2, (c + d) / 2) : Line(plot.Near, (a + d) / 2, (b + c) / 2);
+            if (Waters.Below(middle.x, middle.z) is not { } below)
+                Lay(plot, street, begin, end);
+            else if (street.IsMain)
+                Bridge(plot, street, begin, end, (float)plot.Survey.Ground.Water(middle.x, middle.z)! + below);
         }
     }
 
-    /// <summary>The line between the lanes.</summary>
-    static Shape Line(Shape near, Vector3 from, Vector3 to)
+    static void Lay(Plot plot, Street street, double begin, double end)
     {
-        Vector3 way = to - from;
-        Vector3 half = 0.08f * Vector3.Normalize(new(way.Z, 0, -way.X)), up = new(0, 0.03f, 0);
-        return near.Quad(from - half + up, to - half + up, to + half + up, from + half + up, marking);
+        float half = street.Width / 2;
+        Vector3 a = Surface(plot, street.At(begin, -half)), b = Surface(plot, street.At(end, -half));
+        Vector3 c = Surface(plot, street.At(end, half)), d = Surface(plot, street.At(begin, half));
+        plot.Far.Quad(a, b, c, d, Asphalt);
+        if (!street.IsMain)
+            return;
+        // The line between the lanes.
+        Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.03f, 0);
+        plot.Near.Quad(from - right + up, to - right + up, to + right + up, from + right + up, marking);
     }
 
-    /// <summary>Whether no track lies within so many metres of a place, but for those deep below it.</summary>
-    public static bool IsFree(Survey survey, in ZPoint place, double metres)
+    /// <summary>A main road goes straight across a river.</summary>
+    static void Bridge(Plot plot, Street street, double begin, double end, float height)
     {
-        foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
-            if (piece.Lie != Lie.Tunnel && piece.Distance2(place, out _) < metres * metres)
-                return false;
-        return true;
+        ZPoint way = street.At(end, 0) - street.At(begin, 0);
+        Vector3 middle = (street.At((begin + end) / 2, 0) - plot.Corner).ToVect(false);
+        Lot deck = new(middle with { Y = height + Above }, Vector3.Normalize(way.ToVect(false)), 0, 0, 0);
+        (float x, float z) = ((float)(end - begin) / 2 + 0.3f, street.Width / 2);
+        plot.Far.Block(deck, new(-x, -1, -z), new(x, 0, z), concrete, Asphalt);
+        plot.Far.Block(deck, new(-x, 0, -z), new(x, 1, -z + 0.25f), concrete).Block(deck, new(-x, 0, z - 0.25f), new(x, 1, z), concrete);
     }
 
     /// <summary>Whether a street may lie here: near a line only one that crosses it, and on the tracks themselves none.</summary>
-    static bool Passes(Survey survey, in ZPoint place, bool eastward, bool reaches)
+    static bool Passes(Survey survey, in ZPoint place, Street street)
     {
         foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
         {
             if (piece.Lie == Lie.Tunnel)
                 continue;
             double away2 = piece.Distance2(place, out _);
-            if (away2 < LinesideRow.Reach * LinesideRow.Reach && (!reaches || StreetGrid.RunsEast(piece.From.ang.y) == eastward))
-                return false;
-            if (piece.Lie == Lie.Land && away2 < Fence * Fence)
+            bool crosses = street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong;
+            if (away2 < LinesideRow.Reach * LinesideRow.Reach && !crosses || piece.Lie == Lie.Land && away2 < Fence * Fence)
                 return false;
         }
         return true;
@@ -85,6 +89,4 @@ static class Streets
     /// <summary>A place on a street, as seen from the plot's corner.</summary>
     public static Vector3 Surface(Plot plot, in ZPoint place) =>
         (place with { y = plot.Survey.Ground.At(place.x, place.z) + Above } - plot.Corner).ToVect(false);
-
-    static Vector3 Surface(Plot plot, double along, double across) => Surface(plot, StreetGrid.Place(along, across));
 }

@@ -28,15 +28,15 @@ sealed class TownBuilder : IBuilder
         {
             ZPoint middle = block.Middle;
             Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
-            if (patch.Cover == Cover.Field)
-                Hamlet(plot, block);
-            if (patch.Cover != Cover.Town)
-                continue;
+            bool town = patch.Cover == Cover.Town;
             (int X, int Z) square = TrackMap.SquareOf(middle);
             Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
-            if (seen == Seen.Passed)
-                Streets.Pave(plot, block);
-            Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);
+            if (seen == Seen.Passed && patch.Cover != Cover.Wood)
+                Streets.Pave(plot, block, onlyMain: !town);
+            if (town)
+                Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);
+            else if (patch.Cover == Cover.Field)
+                Hamlet(plot, block);
         }
         foreach (TrackPiece piece in plot.Pieces())
         {
@@ -51,7 +51,7 @@ sealed class TownBuilder : IBuilder
     {
         ZPoint middle = block.Middle;
         Dice dice = block.Dice;
-        if (Noise.At(middle.x, middle.z, Hamlets) < 0.4f || dice.Chance(0.3f) || !Streets.IsFree(plot.Survey, middle, Room))
+        if (Noise.At(middle.x, middle.z, Hamlets) < 0.4f || dice.Chance(0.3f) || !Lot.Fits(plot.Survey, middle, Room))
             return;
         Lot lot = Lot.Level(plot, middle, block.Direction, 26, 20);
         if (lot.Drop < 2)
