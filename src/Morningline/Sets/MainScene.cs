@@ -84,6 +84,7 @@ static class MainScene
         {
             Landscape landscape = Landscape.Build(railway, Tongues.Lay(railway.pointList, tongues), root);
             general.landscapeStands = () => landscape.Complete;
+            general.skyAt = place => landscape.Tracks.Sky(place);
             general.craft.Get<UFOBehaviour>()!.ground = landscape.Ground.At;
         };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>

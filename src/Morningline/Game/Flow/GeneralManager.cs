@@ -48,7 +48,7 @@ public sealed class GeneralManager
         tkm = new(loaded.rl.trackList);
         stm = new(loaded.rl.lsm);
         stm.SortRCI();
-        tnm = new(scene.frustum) { Watcher = new CabWatcher(this, scene) };
+        tnm = new(scene.frustum) { Watcher = new CabWatcher(this, scene), Sky = scene.skyAt };
         tnm.TrainRefreshed += _ => RefreshViews();
         srm = new(loaded.staffList);
         ufo = new(scene.craft, StartLine(), defPos);

@@ -53,6 +53,9 @@ public sealed class LBGeneralManager : Component
     /// <summary>Whether all that one sees of the landscape from here has been built.</summary>
     public Func<bool> landscapeStands { get; set; } = static () => true;
 
+    /// <summary>How much of the sky one sees from a place on the tracks, once the landscape is laid out.</summary>
+    public Func<ZPoint, float> skyAt { get; set; } = static _ => 1;
+
     /// <summary>Makes the lamps of a signal head.</summary>
     public Func<SigType, SceneObject, BSigLight> signalLamps { get; set; } = null!;
 

@@ -25,6 +25,8 @@ sealed class Landscape : Component
 
     public Ground Ground => survey.Ground;
 
+    public TrackMap Tracks => survey.Tracks;
+
     /// <summary>Whether everything that is shown here has been built.</summary>
     public bool Complete
     {

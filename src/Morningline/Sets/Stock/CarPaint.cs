@@ -10,7 +10,7 @@ static class CarPaint
     const float Indoors = 2.5f;
 
     /// <summary>Lamps beside the line let one tell a train's colours at night.</summary>
-    public static readonly Exposure Outside = new(1, 0.2f);
+    public static readonly Exposure Outside = new(1, 0.35f);
 
     public static readonly Exposure Inside = new(1, Indoors);
 

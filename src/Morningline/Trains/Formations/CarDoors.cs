@@ -26,7 +26,6 @@ public sealed class CarDoors : Component
         bool left = side is Door.L or Door.B;
         bool right = side is Door.R or Door.B;
         wanted = backwards ? new(right ? 1 : 0, left ? 1 : 0) : new(left ? 1 : 0, right ? 1 : 0);
-        Enabled = true;
     }
 
     /// <summary>Closes the doors at once.</summary>
@@ -36,12 +35,20 @@ public sealed class CarDoors : Component
         Place();
     }
 
+    /// <summary>What moved while nobody saw the car has long come to rest.</summary>
+    protected override void OnRunning(bool running)
+    {
+        open = wanted;
+        Place();
+    }
+
     protected override void Update()
     {
+        if (open == wanted)
+            return;
         Vector2 step = new(Clock.Delta / SecondsToOpen);
         open += Vector2.Clamp(wanted - open, -step, step);
         Place();
-        Enabled = open != wanted;
     }
 
     void Place()

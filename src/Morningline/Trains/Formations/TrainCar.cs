@@ -9,6 +9,7 @@ namespace Morningline.Trains;
 public class TrainCar
 {
     readonly SceneObject body;
+    readonly CarShade shade;
     readonly CarDoors? doors;
     readonly CarLamps? lamps;
     readonly CarSign? sign;
@@ -26,6 +27,7 @@ public class TrainCar
         truckList = Array.ConvertAll(model.truckModels, truck => new Truck(truck.Build(body).Transform));
         foreach (PantoModel panto in model.pantoModels)
             panto.Build(body);
+        shade = new(body);
         Series series = form.model.series;
         sounds = series.Sounds(transform);
         powerSounds = model.mt == MT.M ? series.MotorSounds(transform) : null;
@@ -84,6 +86,7 @@ public class TrainCar
         {
             AlignPosition();
             GeneralManager.SetTrans(place, transform, model.reverse);
+            shade.Follow(place.pos, form.train.Sky);
             // After the car, below which they hang.
             foreach (Truck truck in truckList)
                 truck.ReflectTransform();

@@ -93,6 +93,9 @@ public sealed class Train : PremireCandi
         set => fm.Paused = value;
     }
 
+    /// <summary>How much of the sky one sees from a place on the tracks.</summary>
+    internal Func<ZPoint, float> Sky => tm.Sky;
+
     ITrainWatcher? Watcher => isPremire ? tm.Watcher : null;
 
     /// <summary>The first half of a step: notch, forces, speed, and what the conductor does.</summary>

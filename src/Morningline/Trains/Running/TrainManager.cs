@@ -23,6 +23,9 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
     /// <summary>The mark that the train in focus is heading for, or standing at.</summary>
     public Stop? stop { get; set; }
 
+    /// <summary>How much of the sky one sees from a place on the tracks: 1 in the open, 0 in a tunnel.</summary>
+    public Func<ZPoint, float> Sky { get; init; } = static _ => 1;
+
     /// <summary>Told of the trains whenever others have come or gone.</summary>
     public event Action<List<Train>>? TrainRefreshed;
 
