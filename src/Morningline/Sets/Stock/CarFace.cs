@@ -19,6 +19,9 @@ sealed record CarFace(CarEnd End, LampSpot Head, LampSpot Tail)
 
     public Color SkirtColor { get; init; } = Color.Rgb(84, 88, 92);
 
+    /// <summary>A wiper on each side of the middle: its foot and its tip, to the right and up.</summary>
+    public (Vector2 Foot, Vector2 Tip) Wiper { get; init; } = (new(0.72f, 0.99f), new(0.98f, 1.5f));
+
     /// <summary>Where the saloon ends and the cab begins, from half-way between the bogies.</summary>
     public float Partition { get; init; } = 8.15f;
 }

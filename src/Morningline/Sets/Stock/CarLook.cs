@@ -53,6 +53,9 @@ sealed record CarLook((float Top, Color Color)[] Stripes, Color Roof)
     /// <summary>Where the saloon ends towards the front.</summary>
     public float SaloonEnd => Face?.Partition ?? Front - 0.05f;
 
+    /// <summary>The heights at which the slope of the front changes.</summary>
+    IEnumerable<float> Bends => Face?.End.Slope.Select(corner => corner.X).Where(height => height is > 0 and < CarSection.Eaves) ?? [];
+
     /// <summary>The colour of the sides at a height.</summary>
     public Color Livery(float height)
     {
@@ -63,7 +66,8 @@ sealed record CarLook((float Top, Color Color)[] Stripes, Color Roof)
     }
 
     /// <summary>The heights at which the colour of the walls changes, or their slope.</summary>
-    public IEnumerable<float> Edges() => [-Well, 0, CarSection.Waist, .. Stripes.Select(stripe => stripe.Top), CarSection.Eaves];
+    public IEnumerable<float> Edges() =>
+        [-Well, 0, CarSection.Waist, .. Stripes.Select(stripe => stripe.Top), .. Bends, CarSection.Eaves];
 
     /// <summary>Where the front is at a place across the car and at a height.</summary>
     public float FrontAt(float across, float height) => Front - (Face?.End.Back(across, height) ?? 0);

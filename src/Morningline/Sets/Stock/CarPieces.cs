@@ -22,6 +22,26 @@ static class CarPieces
         }
     }
 
+    /// <summary>A wheel that faces sideways, seen from outside the track.</summary>
+    /// <param name="side">1 for the right one, -1 for the left one.</param>
+    public static Shape Wheel(this Shape shape, Vector3 middle, int side, float radius, float thickness, Color face, Color tread)
+    {
+        shape.Disc(middle, new(0, 0, side * radius), new(0, radius, 0), face);
+        shape.Disc(middle - new Vector3(side * thickness, 0, 0), new(0, 0, -side * radius), new(0, radius, 0), tread);
+        for (int i = 0; i < Sides; i++)
+        {
+            Vector3 a = Rim(i), b = Rim(i + 1), inwards = new(-side * thickness, 0, 0);
+            shape.Quad(a, a + inwards, b + inwards, b, tread);
+        }
+        return shape;
+
+        Vector3 Rim(int i)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / Sides);
+            return middle + new Vector3(0, radius * cos, side * radius * sin);
+        }
+    }
+
     /// <summary>A thin rod from one place to another that runs up or along, not sideways.</summary>
     public static Shape Rod(this Shape shape, Vector3 from, Vector3 to, Color color)
     {

@@ -8,6 +8,7 @@ static class CarTrim
 {
     static readonly Color cooler = Color.Rgb(166, 170, 172);
 
+    static readonly Color black = Color.Rgb(16, 18, 20);
     static readonly Color lampRim = Color.Rgb(158, 162, 166);
 
     /// <summary>The boxes below the floor: from where to where, how far down, and how far out.</summary>
@@ -64,6 +65,20 @@ static class CarTrim
         shape.Disc(middle with { Z = middle.Z - 0.006f }, new(-radius, 0, 0), new(0, radius, 0), CarPaint.Glass);
     }
 
+    static void Wiper(Shape shape, CarLook look, int side, Vector2 foot, Vector2 tip)
+    {
+        const float half = 0.014f;
+        Vector2 along = Vector2.Normalize(tip - foot);
+        Vector2 beside = half * new Vector2(-along.Y, along.X);
+        Vector3 a = At(foot + beside), b = At(tip + beside), c = At(tip - beside), d = At(foot - beside);
+        if (side > 0)
+            shape.Quad(d, c, b, a, black);
+        else
+            shape.Quad(a, b, c, d, black);
+
+        Vector3 At(Vector2 place) => new(side * place.X, place.Y, look.FrontAt(place.X / CarSection.Wall(place.Y, look.Lean), place.Y) + 0.025f);
+    }
+
     /// <summary>What is below a cab: the coupler, the skirt around it, and the guards before the wheels.</summary>
     static void Bumper(Shape shape, CarLook look, CarFace face)
     {
@@ -73,6 +88,8 @@ static class CarTrim
         foreach (LampSpot lamp in (ReadOnlySpan<LampSpot>)[face.Head, face.Tail])
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 Housing(shape, EndLamps.Middle(look, lamp, side), lamp.Radius);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Wiper(shape, look, side, face.Wiper.Foot, face.Wiper.Tip);
         if (face.Skirt == 0)
             return;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

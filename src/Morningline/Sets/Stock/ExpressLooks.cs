@@ -50,6 +50,7 @@ static class ExpressLooks
             SignWidth = 0.5f,
             Skirt = 0.5f,
             SkirtColor = orange,
+            Wiper = (new(0.62f, 0.95f), new(0.14f, 1.36f)),
             Partition = 7.7f,
         },
     };
@@ -104,6 +105,7 @@ static class ExpressLooks
             SignWidth = 0.5f,
             Skirt = 0.55f,
             SkirtColor = sky,
+            Wiper = (new(0.56f, 1), new(0.1f, 1.3f)),
             Partition = 7.3f,
         },
     };

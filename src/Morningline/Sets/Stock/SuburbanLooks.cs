@@ -58,7 +58,10 @@ static class SuburbanLooks
                     new(0, 0.48f, 2.04f, 2.36f, mask),
                 ]),
             Head: new(0.86f, 2.16f, 0.11f),
-            Tail: new(0.94f, 0.61f, 0.08f)),
+            Tail: new(0.94f, 0.61f, 0.08f))
+        {
+            Wiper = (new(0.8f, 1.06f), new(0.62f, 1.62f)),
+        },
     };
 
     /// <summary>Of plain metal with a teal band.</summary>
@@ -89,6 +92,7 @@ static class SuburbanLooks
             Tail: new(0.8f, 0.72f, 0.07f))
         {
             Skirt = 0.5f,
+            Wiper = (new(0.62f, 1.05f), new(0.2f, 1.62f)),
         },
     };
 }
