@@ -39,13 +39,17 @@ static class CarEnds
         float[] heights = [.. patches.SelectMany(patch => (float[])[patch.Bottom, patch.Top]).Concat(end.Slope.Select(corner => corner.X)).Concat(look.Edges()).Append(CarSection.Roof[0].Y).Where(height => height >= 0).Distinct().Order()];
         for (int row = 0; row + 1 < heights.Length; row++)
         {
+            (float bottom, float top) = (heights[row], heights[row + 1]);
             for (int column = 0; column + 1 < across.Length; column++)
             {
-                (float inner, float outer, float bottom, float top) = (across[column], across[column + 1], heights[row], heights[row + 1]);
+                float inner = across[column];
                 // The roof cuts the upper corners off.
                 if (CarSection.Roof.At(inner) <= bottom + 0.001f)
                     continue;
-                Color color = PaintAt((inner + outer) / 2, (bottom + top) / 2);
+                Color color = PaintAt((inner + across[column + 1]) / 2, (bottom + top) / 2);
+                while (column + 2 < across.Length && !Bends(across[column + 1], bottom) && PaintAt((across[column + 1] + across[column + 2]) / 2, (bottom + top) / 2) == color)
+                    column++;
+                float outer = across[column + 1];
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 {
                     Vector3 a = At(outer, bottom), b = At(outer, top), c = At(inner, top), d = At(inner, bottom);
@@ -62,6 +66,10 @@ static class CarEnds
                 }
             }
         }
+
+        // Where the surface bends, a flat piece ends.
+        bool Bends(float place, float height) =>
+            end.Plan.Any(corner => corner.X == place) || height >= CarSection.Eaves && CarSection.Roof.Any(corner => corner.X == place);
 
         Color PaintAt(float place, float height)
         {

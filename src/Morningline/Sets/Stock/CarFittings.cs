@@ -7,10 +7,15 @@ namespace Morningline.Sets;
 /// <summary>The parts of one kind of car that move, shine or change. All cars of the kind share their meshes.</summary>
 sealed class CarFittings(CarLook look)
 {
+    /// <summary>Not every car has the same people in it.</summary>
+    const int Crowds = 3;
+
     readonly (bool Right, float Travel, Mesh Mesh)[] doors = DoorLeaves.Build(look);
     readonly Dictionary<Color, Mesh> plates = [];
+    readonly Mesh[] riders = [.. Enumerable.Range(0, Crowds).Select(crowd => Riders.Build(look, crowd))];
     readonly Mesh? head = look.Face is { } face ? EndLamps.Build(look, face.Head, Color.Rgb(255, 248, 224)) : null;
     readonly Mesh? tail = look.Face is { } face ? EndLamps.Build(look, face.Tail, Color.Rgb(255, 44, 32)) : null;
+    int cars;
 
     public void Add(SceneObject body)
     {
@@ -18,6 +23,7 @@ sealed class CarFittings(CarLook look)
         foreach ((bool right, float travel, Mesh mesh) in doors)
             moving.Add(Solid.Place("Doors", body, mesh).Transform, right, travel);
         CarSign sign = body.Add<CarSign>();
+        sign.Riders = Solid.Place("Riders", body, riders[cars++ % Crowds]).Object;
         sign.Plates = Solid.Place("Plates", body, Plates(Color.Black));
         sign.Paint = Plates;
         if (look.Face is not { } face)

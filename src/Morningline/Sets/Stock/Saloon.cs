@@ -7,7 +7,6 @@ namespace Morningline.Sets;
 sealed class Saloon
 {
     const float Ceiling = 2.14f;
-    const float Cushion = 0.62f;
 
     static readonly Color floor = Paint(150, 146, 138);
     static readonly Color ceiling = Paint(232, 228, 216);
@@ -69,23 +68,17 @@ sealed class Saloon
     /// <summary>Long seats along the walls between the doors, with poles at their ends and straps above them.</summary>
     void Benches(int side)
     {
-        const float frame = 0.12f, deep = 0.86f, wall = 1.3f, back = 1.04f;
-        float begin = from;
-        foreach (float door in look.Doors.Append(to + look.DoorWidth / 2))
+        const float deep = 0.86f, wall = 1.3f, back = 0.96f;
+        foreach ((float begin, float end) in SeatPlan.Benches(look))
         {
-            float end = door - look.DoorWidth / 2 - frame;
-            if (end - begin > 0.8f)
-            {
-                Upright(side, deep, begin, end, CarSection.Floor + 0.12f, Cushion, seat);
-                Flat(side, deep, wall - 0.1f, begin, end, Cushion, seat);
-                Upright(side, wall - 0.1f, begin, end, Cushion, back, seat);
-                Flat(side, wall - 0.1f, wall, begin, end, back, seat);
-                Pole(side * deep, begin);
-                Pole(side * deep, end);
-                for (float strap = begin + 0.3f; strap < end - 0.1f; strap += 0.42f)
-                    Hanging(side * 0.72f, strap, 0.045f, 1.62f, 1.84f, cloth);
-            }
-            begin = door + look.DoorWidth / 2 + frame;
+            Upright(side, deep, begin, end, CarSection.Floor + 0.12f, SeatPlan.Cushion, seat);
+            Flat(side, deep, wall - 0.1f, begin, end, SeatPlan.Cushion, seat);
+            Upright(side, wall - 0.1f, begin, end, SeatPlan.Cushion, back, seat);
+            Flat(side, wall - 0.1f, wall, begin, end, back, seat);
+            Pole(side * deep, begin);
+            Pole(side * deep, end);
+            for (float strap = begin + 0.3f; strap < end - 0.1f; strap += 0.42f)
+                Hanging(side * 0.72f, strap, 0.045f, 1.62f, 1.84f, cloth);
         }
         Hanging(side * 0.72f, (from + to) / 2, (to - from) / 2 - 0.4f, 1.9f, 1.93f, steel);
     }
@@ -93,17 +86,17 @@ sealed class Saloon
     /// <summary>Seats in rows that face the front, with white covers on their backs.</summary>
     void Rows(int side)
     {
-        const float pitch = 1.05f, inner = 0.32f, outer = 1.3f, thick = 0.16f, top = 1.32f, cover = 1.08f;
-        for (float at = from + 1.9f; at < to - 0.9f; at += pitch)
+        const float inner = 0.32f, outer = 1.3f, thick = 0.16f, top = 1.32f, cover = 1.08f;
+        foreach (float at in SeatPlan.Rows(look))
         {
             Cross(at, -1, CarSection.Floor, cover, seat);
             Cross(at, -1, cover, top, cloth);
-            Cross(at + thick, 1, Cushion, cover, seat);
+            Cross(at + thick, 1, SeatPlan.Cushion, cover, seat);
             Cross(at + thick, 1, cover, top, cloth);
             Flat(side, inner, outer, at, at + thick, top, cloth);
-            Flat(side, inner, outer, at + thick, at + 0.6f, Cushion, seat);
+            Flat(side, inner, outer, at + thick, at + 0.6f, SeatPlan.Cushion, seat);
             Upright(side, inner, at, at + thick, CarSection.Floor, top, seat);
-            Upright(side, inner, at + thick, at + 0.6f, CarSection.Floor, Cushion, seat);
+            Upright(side, inner, at + thick, at + 0.6f, CarSection.Floor, SeatPlan.Cushion, seat);
         }
 
         void Cross(float z, int facing, float bottom, float high, Color color)
@@ -117,7 +110,7 @@ sealed class Saloon
         }
     }
 
-    void Pole(float x, float z) => Hanging(x, z, 0.018f, Cushion, Ceiling, steel);
+    void Pole(float x, float z) => Hanging(x, z, 0.018f, SeatPlan.Cushion, Ceiling, steel);
 
     /// <summary>A thin thing that is seen from both sides.</summary>
     void Hanging(float x, float z, float half, float bottom, float top, Color color)

@@ -4,7 +4,7 @@ using Stage.Ui;
 
 namespace Morningline.Trains;
 
-/// <summary>The signs on a car that tell the train's type, in its colour, and where it goes.</summary>
+/// <summary>What tells which run a car belongs to: signs with the train's type, in its colour, and where it goes, and the people aboard.</summary>
 public sealed class CarSign : Component
 {
     /// <summary>A character is as wide as it is high, and no higher than its field, in metres.</summary>
@@ -24,8 +24,11 @@ public sealed class CarSign : Component
     /// <summary>How wide the field of each text is, in metres.</summary>
     public float Width { get; set; }
 
+    public SceneObject Riders { get; set; } = null!;
+
     public void Show(Staff run)
     {
+        Riders.Active = run.type.passenger;
         Plates.Mesh = Paint(run.type.color);
         Write(Type, run.type.sign);
         Write(Destination, run.stopInfoList is [.., var last] ? last.station.sign : "");
