@@ -18,8 +18,8 @@ public sealed class FlightController(UFOBehaviour craft)
     /// <summary>The most that a slow craft answers to the steering.</summary>
     const float MostAnswer = 0.5f;
 
-    /// <summary>Higher than this, in metres, one would see nothing but haze.</summary>
-    const float Ceiling = 160;
+    /// <summary>From higher up, in metres, the railway could hardly be seen any more.</summary>
+    const float Ceiling = 400;
 
     /// <summary>The steepest dive in degrees for each metre above the ground, and the steepest climb for each below the ceiling.</summary>
     const float DiveAMetre = 2, ClimbAMetre = 0.5f;
