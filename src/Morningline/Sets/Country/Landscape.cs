@@ -51,6 +51,7 @@ sealed class Landscape : Component
         [
             new GroundBuilder(),
             new TrackBuilder(new(turnouts)),
+            new BridgeBuilder(),
             new WireBuilder(),
             new PlatformBuilder(),
             new TownBuilder(),

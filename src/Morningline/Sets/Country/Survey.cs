@@ -15,6 +15,7 @@ sealed class Survey
         foreach (TrackPiece[] way in Ways)
             TrackSurvey.Light(way);
         Tracks = new(Ways);
+        Bridges = BridgeSurvey.Of(Ways, Tracks);
         Wires = WireSurvey.Of(Ways, Tracks);
         Ground = new(relief, Tracks);
         Cover = new(relief);
@@ -25,6 +26,8 @@ sealed class Survey
     public TrackPiece[][] Ways { get; }
 
     public TrackMap Tracks { get; }
+
+    public BridgeMap Bridges { get; }
 
     public WireMap Wires { get; }
 

@@ -17,4 +17,15 @@ static class Shapes
         Vector3 e = at.Upright(min.X, max.Y, min.Z), f = at.Upright(max.X, max.Y, min.Z), g = at.Upright(max.X, max.Y, max.Z), h = at.Upright(min.X, max.Y, max.Z);
         shape.Quad(a, e, f, b, color).Quad(b, f, g, c, color).Quad(c, g, h, d, color).Quad(d, h, e, a, color).Quad(e, h, g, f, color).Quad(d, a, b, c, color);
     }
+
+    /// <summary>A beam from one place to another, which may rise, but not stand upright.</summary>
+    public static void Beam(this Shape shape, Vector3 from, Vector3 to, float halfWidth, float halfHeight, Color color)
+    {
+        Vector3 along = Vector3.Normalize(to - from);
+        Vector3 right = halfWidth * Vector3.Normalize(Vector3.Cross(Vector3.UnitY, along));
+        Vector3 up = halfHeight * Vector3.Normalize(Vector3.Cross(along, right));
+        Vector3 a = from - right - up, b = from + right - up, c = to + right - up, d = to - right - up;
+        Vector3 e = from - right + up, f = from + right + up, g = to + right + up, h = to - right + up;
+        shape.Quad(a, e, f, b, color).Quad(b, f, g, c, color).Quad(c, g, h, d, color).Quad(d, h, e, a, color).Quad(e, h, g, f, color).Quad(d, a, b, c, color);
+    }
 }
