@@ -25,14 +25,16 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
     public const float GirderHeight = -1.7f;
 
     /// <summary>Whether tracks part along a stretch, so that the profile begins or ends there.</summary>
-    public bool Changes(in (Gap From, Gap To) side) => side.From.Half >= Beyond != side.To.Half >= Beyond;
+    public bool Changes(in (Gap From, Gap To) side) => Ends(side.From) != Ends(side.To);
 
     /// <summary>Whether the profile ends on one side of a stretch, -1 left or 1 right, rather than go on to the next track.</summary>
     public bool Ends(in Stretch stretch, int side)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-        return from.Half >= Beyond || to.Half >= Beyond;
+        return Ends(from) || Ends(to);
     }
+
+    bool Ends(in Gap gap) => gap.Half >= Beyond || gap.Steep;
 
     /// <summary>Draws one side of a stretch of track.</summary>
     /// <param name="bed">Only the bed, as in the hall of a station.</param>
@@ -50,8 +52,11 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
             (nearFrom, nearTo) = (farFrom, farTo);
         }
         // Where ways cross and part, ballast lies also between the beds that one can tell apart.
-        if (from.Half < Beyond || to.Half < Beyond)
-            Strip(shape, stretch, side, stretch.From.At(0, Below), stretch.To.At(0, Below), stretch.From.At(side * Under, Below), stretch.To.At(side * Under, Below), Edges[1].Color);
+        if (!Ends(from) || !Ends(to))
+        {
+            (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
+            Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(side * Under, low), stretch.To.At(side * Under, lower), Edges[1].Color);
+        }
     }
 
     /// <summary>The edge of the room that a tunnel leaves around its tracks, from the left foot to the right one.</summary>
@@ -73,8 +78,8 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
         bool bed = edge < Upper;
         if (away <= Crown && gap.Half > away && bed)
             return at.At(side * away, height);
-        if (gap.Half >= Beyond || away == 0)
-            return at.Upright(side * away, height);
+        if (Ends(gap) || away == 0)
+            return at.Upright(side * Math.Min(away, gap.Half), height);
         return at.Upright(side * (gap.Half + Seam), gap.Rise + (bed ? BedHeight - Fall * Math.Max(0, gap.Half - Crown) : Back));
     }
 

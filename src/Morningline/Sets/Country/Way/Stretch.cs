@@ -12,8 +12,8 @@ readonly struct Stretch
     {
         (Piece, this.corner) = (piece, corner);
         (From, To) = (piece.At(piece.Begin, corner), piece.At(piece.End, corner));
-        Left = (Between(map, piece.From, -1), Between(map, piece.To, -1));
-        Right = (Between(map, piece.From, 1), Between(map, piece.To, 1));
+        Left = Along(map, piece, -1);
+        Right = Along(map, piece, 1);
     }
 
     public TrackPiece Piece { get; init; }
@@ -38,9 +38,25 @@ readonly struct Stretch
         return this with { Piece = part, From = part.At(begin, corner), To = part.At(end, corner) };
     }
 
+    static (Gap From, Gap To) Along(TrackMap map, in TrackPiece piece, int side)
+    {
+        const float jump = 0.7f;
+        const float near = 2;
+        (Gap from, Gap to) = (Between(map, piece.From, side), Between(map, piece.To, side));
+        // Where another track begins, it brings its own bed and its own wall.
+        if (Math.Abs(from.Half - to.Half) > jump && Math.Min(from.Half, to.Half) < near)
+            return from.Half < to.Half ? (from, from) : (to, to);
+        return (from, to);
+    }
+
     static Gap Between(TrackMap map, in ZLocInfo place, int side)
     {
-        double away = map.Next(place, side, 2 * Gap.Widest, out _, out ZPoint next);
-        return away < 2 * Gap.Widest ? new((float)away / 2, (float)(next.y - place.pos.y) / 2) : Gap.None;
+        const float otherTrack = 0.5f;
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        Gap gap = Gap.None;
+        foreach (ref readonly TrackPiece piece in map.Around(place.pos))
+            if (piece.Crosses(place, sin, cos, out Crossing other) && Math.Abs(other.Rise) < TrackMap.Storey && side * other.Away > otherTrack && side * other.Away / 2 < gap.Half)
+                gap = new(side * other.Away / 2, other.Rise / 2);
+        return gap;
     }
 }

@@ -10,6 +10,9 @@ sealed class TrackMap
     public const int Square = 50;
     public const int Origin = -500;
 
+    /// <summary>A track that lies so much higher or lower is out of the way.</summary>
+    public const double Storey = 6.8;
+
     static readonly List<TrackPiece> none = [];
 
     readonly Dictionary<(int X, int Z), List<TrackPiece>> squares = [];
@@ -64,31 +67,43 @@ sealed class TrackMap
     /// <summary>The tracks that lie beside one at a place, and that one itself, from left to right: as far as each is no more than some metres from the one before, runs the same way or the opposite one, and lies on the same level.</summary>
     public List<Crossing> Bundle(TrackPiece piece, in ZLocInfo place, double gap)
     {
-        const double sameLevel = 1.5;
-        const double sameWay = 0.94;
         (double sin, double cos) = Math.SinCos(place.ang.y);
-        List<Crossing> bundle = [];
+        List<Crossing> tracks = [];
         foreach (ref readonly TrackPiece other in Around(place.pos))
-            if (Math.Abs(other.From.pos.y - place.pos.y) < 2 * sameLevel && other.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < sameLevel && Math.Abs(Math.Cos(other.From.ang.y - place.ang.y)) > sameWay && !bundle.Exists(one => one.Piece.Track == crossing.Piece.Track))
-                bundle.Add(crossing);
-        bundle.Sort(static (one, other) => one.Away.CompareTo(other.Away));
-        int own = bundle.FindIndex(one => one.Piece.Track == piece.Track);
+            if (other.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < Storey && !tracks.Exists(one => one.Piece.Track == crossing.Piece.Track))
+                tracks.Add(crossing);
+        tracks.Sort(static (one, other) => one.Away.CompareTo(other.Away));
+        int own = tracks.FindIndex(one => one.Piece.Track == piece.Track);
         if (own < 0)
             return [new(piece, piece.Begin, 0, 0)];
+        double heading = place.ang.y;
         (int first, int last) = (own, own);
-        while (first > 0 && bundle[first].Away - bundle[first - 1].Away < gap)
+        while (first > 0 && tracks[first].Away - tracks[first - 1].Away < gap && tracks[first - 1].Accompanies(heading))
             first--;
-        while (last < bundle.Count - 1 && bundle[last + 1].Away - bundle[last].Away < gap)
+        while (last < tracks.Count - 1 && tracks[last + 1].Away - tracks[last].Away < gap && tracks[last + 1].Accompanies(heading))
             last++;
-        return bundle[first..(last + 1)];
+        return tracks[first..(last + 1)];
     }
 
     /// <summary>Whether a track that comes to a place ends there: no other one goes on.</summary>
     public bool Ends(Track track, in ZPoint place)
     {
         const double sameLevel = 1;
+        const double beside = 3.2;
         foreach (ref readonly TrackPiece piece in Around(place))
-            if (piece.Track != track && piece.Distance2(place, out double height) < 1 && Math.Abs(height - place.y) < sameLevel)
+            if (piece.Track != track && piece.Distance2(place, out double height) < beside * beside && Math.Abs(height - place.y) < sameLevel)
+                return false;
+        return true;
+    }
+
+    /// <summary>Whether trains leave room for something upright.</summary>
+    /// <param name="low">The height of its foot; <paramref name="high"/> of its top.</param>
+    public bool Free(in ZPoint place, double low, double high)
+    {
+        const double side = 2.15;
+        const double top = 5.5;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Distance2(place, out double rails) < side * side && low < rails + top && high > rails)
                 return false;
         return true;
     }

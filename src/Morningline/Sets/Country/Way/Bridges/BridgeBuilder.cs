@@ -32,7 +32,8 @@ sealed class BridgeBuilder : IBuilder
     static void Stand(Plot plot, Pier pier)
     {
         TrackSection at = new(pier.Place with { pos = pier.Place.pos - plot.Corner });
-        const float top = Profile.GirderHeight;
+        // Above other tracks the cross-beam hides in the deck.
+        float top = pier.Astride ? Profile.GirderHeight + BeamDepth : Profile.GirderHeight;
         foreach (float x in pier.Columns)
         {
             ZPoint foot = new ZPoint(at.Upright(x, 0)) + plot.Corner;
@@ -52,6 +53,9 @@ sealed class BridgeBuilder : IBuilder
         Vector2 across = new(span.From.Right - span.From.Left + 2 * Beside, span.To.Right - span.To.Left + 2 * Beside);
         Vector3 begin = from.Upright(a, 0), end = to.Upright(b, 0);
         float length = Vector3.Distance(begin, end);
+        foreach (Vector3 place in (ReadOnlySpan<Vector3>)[begin, (begin + end) / 2, end])
+            if (!plot.Survey.Tracks.Free(plot.Corner + new ZPoint(place), plot.Corner.y + place.Y + GirderFoot, plot.Corner.y + place.Y + TrussTop))
+                return;
         if (length < Truss)
         {
             plot.Far.Beam(begin + new Vector3(0, (GirderTop + GirderFoot) / 2, 0), end + new Vector3(0, (GirderTop + GirderFoot) / 2, 0), 0.06f, (GirderTop - GirderFoot) / 2, steel);

@@ -14,11 +14,14 @@ sealed class BridgeSurvey
     const double Deck = 6.1;
 
     /// <summary>A column keeps so far from a track below, which lies so much lower at least.</summary>
-    const double Needs = 3.6;
-    const double Headroom = 4;
+    const double Needs = 2.6;
+    const double Headroom = 1.2;
 
-    /// <summary>Columns stand so far inside the outermost tracks, and go so far outside them where something is in their way.</summary>
-    const float Inside = 0.3f;
+    /// <summary>Tracks below the bridge, or so near beside it, run through between the columns.</summary>
+    const double Astride = 4.5;
+
+    /// <summary>Columns stand so far inside the outermost tracks, below a single one outside it, and go so far outside them where something is in their way.</summary>
+    const float Inside = 0.8f;
     const float Outside = 9;
 
     const float Widest = 8;
@@ -68,7 +71,8 @@ sealed class BridgeSurvey
 
     Pier? Stand(in ZLocInfo place, float left, float right, bool wet)
     {
-        if (Clear(place, left == right ? left - 1.2f : left + Inside, -1, wet) is not { } first || Clear(place, left == right ? right + 1.2f : right - Inside, 1, wet) is not { } last)
+        float inside = left == right ? -Inside : Inside;
+        if (Clear(place, left + inside, -1, wet) is not { } first || Clear(place, right - inside, 1, wet) is not { } last)
             return null;
         List<float> columns = [first];
         int gaps = (int)MathF.Ceiling((last - first) / Widest);
@@ -76,7 +80,8 @@ sealed class BridgeSurvey
             if (float.Lerp(first, last, (float)i / gaps) is var x && IsClear(place, x, wet))
                 columns.Add(x);
         columns.Add(last);
-        return new(place, left, right, columns);
+        bool astride = !tracks.Clear(Beside(place, (left + right) / 2), (right - left) / 2 + Astride, place.pos.y - Headroom);
+        return new(place, left, right, columns, astride);
     }
 
     /// <summary>The first place for a column as one goes outwards.</summary>
@@ -90,7 +95,9 @@ sealed class BridgeSurvey
 
     bool IsClear(in ZLocInfo place, float x, bool wet)
     {
-        ZPoint foot = place.pos + new ZPoint(x * Math.Cos(place.ang.y), 0, -x * Math.Sin(place.ang.y));
+        ZPoint foot = Beside(place, x);
         return (wet || !Waters.Cover(foot.x, foot.z)) && tracks.Clear(foot, Needs, place.pos.y - Headroom);
     }
+
+    static ZPoint Beside(in ZLocInfo place, float x) => place.pos + new ZPoint(x * Math.Cos(place.ang.y), 0, -x * Math.Sin(place.ang.y));
 }

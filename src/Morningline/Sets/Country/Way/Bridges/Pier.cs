@@ -6,4 +6,5 @@ namespace Morningline.Sets;
 /// <param name="Place">On the track that leads the others, facing along it.</param>
 /// <param name="Left">Beside it, the middle of the leftmost track on the bridge; <paramref name="Right"/> likewise.</param>
 /// <param name="Columns">Where they stand beside it, from left to right.</param>
-sealed record Pier(ZLocInfo Place, float Left, float Right, List<float> Columns);
+/// <param name="Astride">Whether other tracks run between them.</param>
+sealed record Pier(ZLocInfo Place, float Left, float Right, List<float> Columns, bool Astride);

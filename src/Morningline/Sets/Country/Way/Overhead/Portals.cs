@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -12,6 +13,10 @@ static class Portals
 
     const float HalfMast = 0.13f, MastHeight = 7.3f, Foot = -1.6f;
     const float BeamHeight = 6.8f, HalfBeam = 0.1f;
+
+    /// <summary>It may stand so much farther away if something is in its way; otherwise the beam ends with the last arm.</summary>
+    const float Aside = 1;
+    const float Arm = 0.9f;
 
     /// <summary>A mast needs so much room between two tracks.</summary>
     const float Between = 4.5f;
@@ -48,25 +53,31 @@ static class Portals
                 plot.Stand(hanger, at.Standing(track.Away, track.Rise), near: true);
             return;
         }
-        float left = tracks[0].Away - Room(plot.Survey, tracks[0], portal, -1);
-        float right = tracks[^1].Away + Room(plot.Survey, tracks[^1], portal, 1);
-        float last = left;
-        Mast(left);
+        float left = Mast(-1) ?? tracks[0].Away - Arm, right = Mast(1) ?? tracks[^1].Away + Arm, last = left;
         for (int i = 1; i < tracks.Count; i++)
-            if (tracks[i].Away - tracks[i - 1].Away > Between && tracks[i].Away - last > Widest)
-                Mast(last = (tracks[i].Away + tracks[i - 1].Away) / 2);
-        Mast(right);
+            if (tracks[i].Away - tracks[i - 1].Away > Between && tracks[i].Away - last > Widest && Stand((tracks[i].Away + tracks[i - 1].Away) / 2))
+                last = tracks[i].Away;
         plot.Far.Block(at, new(left, BeamHeight - HalfBeam, -HalfBeam), new(right, BeamHeight + HalfBeam, HalfBeam), steel);
         foreach (Crossing track in tracks)
             plot.Stand(arm, at.Standing(track.Away, track.Rise), near: true);
 
-        void Mast(float x) => plot.Far.Block(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
-    }
+        // Beside the outermost track, as near as there is room.
+        float? Mast(int side)
+        {
+            Crossing track = tracks[side < 0 ? 0 : ^1];
+            // The outermost track may run the other way.
+            int own = Math.Cos(track.Piece.From.ang.y - portal.Place.ang.y) > 0 ? side : -side;
+            float x = track.Away + side * (plot.Survey.Stations.Beside(track.Piece, own) ? OnPlatform : Away);
+            return Stand(x) ? x : Stand(x + side * Aside) ? x + side * Aside : null;
+        }
 
-    static float Room(Survey survey, in Crossing track, Portal portal, int side)
-    {
-        // The outermost track may run the other way.
-        int own = Math.Cos(track.Piece.From.ang.y - portal.Place.ang.y) > 0 ? side : -side;
-        return survey.Stations.Beside(track.Piece, own) ? OnPlatform : Away;
+        bool Stand(float x)
+        {
+            ZPoint foot = plot.Corner + new ZPoint(at.Upright(x, 0));
+            if (!plot.Survey.Tracks.Free(foot, foot.y + Foot, foot.y + MastHeight))
+                return false;
+            plot.Far.Block(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
+            return true;
+        }
     }
 }
