@@ -39,6 +39,8 @@ public sealed class ClearanceTests : RailwayTest
     static IEnumerable<(Mesh, Matrix4x4)> Everything(Plot plot) =>
         plot.Closeups.Select(one => (one.Mesh, one.Places))
             .Concat(plot.FarCrowds.Concat(plot.NearCrowds).Select(one => (one.Key, one.Value.ToArray())))
+            // Sleepers are many, and low.
+            .Where(one => one.Item1.Corners.Max(corner => corner.Position.Y) > Floor)
             .SelectMany(one => one.Item2.Select(place => (one.Item1, place)))
             .Append((plot.Far.Mesh(), Matrix4x4.Identity))
             .Append((plot.Near.Mesh(), Matrix4x4.Identity));

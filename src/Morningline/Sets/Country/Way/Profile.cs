@@ -22,7 +22,7 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
     const float Seam = 0.05f;
 
     /// <summary>The underside of a bridge.</summary>
-    public const float GirderHeight = -1.7f;
+    public const float GirderHeight = -1.3f;
 
     /// <summary>Whether tracks part along a stretch, so that the profile begins or ends there.</summary>
     public bool Changes(in (Gap From, Gap To) side) => Ends(side.From) != Ends(side.To);
