@@ -19,14 +19,23 @@ sealed class CoverMap(Relief relief)
             return new(Cover.Water, 1);
         if (Waters.Tomb(x, z))
             return new(Cover.Wood, 1);
-        foreach ((int east, int north, int radius) in LandUse.Parks)
-            if (Away(x - east, z - north) < radius)
-                return new(Cover.Park, 0.4f);
+        if (Lies(LandUse.Parks, x, z))
+            return new(Cover.Park, 0.4f);
+        if (Lies(LandUse.Meadows, x, z))
+            return new(Cover.Field, 1);
         float town = Town(x, z) + 0.1f * Noise.At(x, z, 420) + 0.06f * Noise.At(x, z, 130);
         float wood = (Slope(x, z) - Meadow) * Wooded + 0.25f * Noise.At(z, x, 350);
         if (town > Settled && town > wood)
             return new(Cover.Town, Math.Min(town, 1));
         return wood > 0.1f ? new(Cover.Wood, Math.Min(0.4f + wood, 1)) : new(Cover.Field, 1);
+    }
+
+    static bool Lies((int East, int North, int Radius)[] areas, double x, double z)
+    {
+        foreach ((int east, int north, int radius) in areas)
+            if (Away(x - east, z - north) < radius)
+                return true;
+        return false;
     }
 
     static float Town(double x, double z)

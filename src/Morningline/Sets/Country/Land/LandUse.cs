@@ -27,6 +27,9 @@ static class LandUse
         (8050, 12300, 560), (17150, 10050, 330), (32650, 12650, 560), (37000, 11900, 800),
     ];
 
+    /// <summary>Meadows below the line that climbs the ridge: nothing hides the plain.</summary>
+    public static readonly (int East, int North, int Radius)[] Meadows = [(18920, 9960, 270), (19240, 10790, 230), (19470, 11360, 280), (19530, 11640, 280)];
+
     /// <summary>How wide each river is, and the places through which it flows.</summary>
     public static readonly (int Width, (int East, int North)[] Course)[] Rivers =
     [
