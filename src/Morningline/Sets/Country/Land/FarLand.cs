@@ -10,68 +10,72 @@ sealed class FarLand(Survey survey)
     /// <summary>Where squares of different sizes meet, a skirt hides the gap. It is so long, for each metre of a square.</summary>
     const float Skirt = 0.1f;
 
-    /// <summary>Cities have a tower every so many metres, where they are dense enough.</summary>
-    const int Block = 250;
-    const float Downtown = 0.86f;
+    const double Buried = 12;
 
     /// <summary>Over so many metres the mountains begin to rise.</summary>
     const double Foothills = 2500;
 
-    static readonly Color[] walls = [Color.Rgb(196, 194, 192), Color.Rgb(176, 182, 190), Color.Rgb(206, 198, 188), Color.Rgb(164, 170, 178)];
+    /// <summary>Whether a place lies so deep in a tunnel that one sees nothing of the land.</summary>
+    public bool IsBuried(in ZPoint place) => survey.Ground.Land(place.x, place.z) - place.y > Buried;
 
     /// <summary>The land from a place on, in so many squares each way.</summary>
     public Mesh Draw(double x, double z, int size, int squares)
     {
         Shape shape = new();
-        float step = size / (float)squares;
-        Vector3[,] places = new Vector3[squares + 1, squares + 1];
+        double step = size / (double)squares;
+        Knot[,] corners = new Knot[squares + 1, squares + 1];
         for (int i = 0; i <= squares; i++)
             for (int j = 0; j <= squares; j++)
-                places[i, j] = new(i * step, Height(x + i * step, z + j * step), j * step);
+                corners[i, j] = Corner(x, z, i * step, j * step, (float)step);
         for (int i = 0; i < squares; i++)
             for (int j = 0; j < squares; j++)
             {
-                Color color = ColorAt(x + (i + 0.5) * step, z + (j + 0.5) * step);
-                shape.Quad(places[i, j], places[i, j + 1], places[i + 1, j + 1], places[i + 1, j], color);
+                Knot a = corners[i, j], b = corners[i, j + 1], c = corners[i + 1, j + 1], d = corners[i + 1, j];
+                shape.Quad(a, b, c, d);
                 if (i == 0)
-                    Hem(places[i, j + 1], places[i, j], color);
+                    Hem(b, a);
                 if (j == 0)
-                    Hem(places[i, j], places[i + 1, j], color);
+                    Hem(a, d);
                 if (i == squares - 1)
-                    Hem(places[i + 1, j], places[i + 1, j + 1], color);
+                    Hem(d, c);
                 if (j == squares - 1)
-                    Hem(places[i + 1, j + 1], places[i, j + 1], color);
+                    Hem(c, b);
+                if (Town(x + (i + 0.5) * step, z + (j + 0.5) * step) is { } density)
+                    FarTowns.Rows(shape, (a.Place + c.Place) / 2, (float)step, density, Noise.Of((int)(x / step) + i, (int)(z / step) + j));
             }
-        for (int i = 0; i < size / Block; i++)
-            for (int j = 0; j < size / Block; j++)
+        for (int i = 0; i < size / FarTowns.Block; i++)
+            for (int j = 0; j < size / FarTowns.Block; j++)
                 Tower(shape, x, z, i, j);
         return shape.Mesh();
 
-        void Hem(Vector3 left, Vector3 right, Color color)
+        void Hem(in Knot left, in Knot right)
         {
-            Vector3 down = new(0, -Skirt * step, 0);
-            shape.Quad(left + down, left, right, right + down, color);
+            Vector3 down = new(0, -Skirt * (float)step, 0);
+            shape.Quad(left with { Place = left.Place + down }, left, right, right with { Place = right.Place + down });
         }
     }
 
-    void Tower(Shape shape, double x, double z, int i, int j)
+    Knot Corner(double x, double z, double east, double north, float step)
     {
-        uint chance = Noise.Of((int)(x / Block) + i, (int)(z / Block) + j);
-        (float right, float ahead) = ((i + 0.2f + 0.6f * (chance & 15) / 15) * Block, (j + 0.2f + 0.6f * (chance >> 4 & 15) / 15) * Block);
-        Patch patch = survey.Cover.At(x + right, z + ahead);
-        if (patch.Cover != Cover.Town || patch.Density < Downtown)
-            return;
-        float height = 30 + (patch.Density - Downtown) / (1 - Downtown) * (chance >> 8 & 255) * (chance >> 16 & 255) / 255 * 0.8f;
-        Vector3 foot = new(right, Height(x + right, z + ahead), ahead);
-        Vector3 half = new(14 + (chance >> 24 & 15), 0, 12 + (chance >> 28));
-        shape.Box(foot - half, foot + half + new Vector3(0, height, 0), walls[chance % walls.Length]);
+        (x, z) = (x + east, z + north);
+        Patch patch = Mountain(x, z) > 40 ? new(Cover.Wood, 1) : survey.Cover.At(x, z);
+        Vector3 place = new((float)east, Height(x, z) + (patch.Cover == Cover.Wood ? Turf.Canopy : 0), (float)north);
+        Vector3 normal = new(Height(x - step, z) - Height(x + step, z), 2 * step, Height(x, z - step) - Height(x, z + step));
+        Color color = patch.Cover == Cover.Field ? LandColors.Paddy(Noise.Of((int)x, (int)z)) : LandColors.Of(patch, x, z);
+        return new(place, Vector3.Normalize(normal), color);
     }
 
-    Color ColorAt(double x, double z)
+    /// <summary>The tower of a block stands somewhere on it.</summary>
+    void Tower(Shape shape, double x, double z, int i, int j)
     {
-        Patch patch = Mountain(x, z) > 40 ? new(Cover.Wood, 1) : survey.Cover.At(x, z);
-        return patch.Cover == Cover.Field ? LandColors.Paddy(Noise.Of((int)x, (int)z)) : LandColors.Of(patch, x, z);
+        uint chance = Noise.Of((int)(x / FarTowns.Block) + i, (int)(z / FarTowns.Block) + j);
+        float right = (i + 0.2f + 0.6f * (chance & 15) / 15) * FarTowns.Block, ahead = (j + 0.2f + 0.6f * (chance >> 4 & 15) / 15) * FarTowns.Block;
+        if (Town(x + right, z + ahead) is { } density)
+            FarTowns.Tower(shape, new(right, Height(x + right, z + ahead), ahead), density, chance);
     }
+
+    /// <summary>How dense the town is at a place, if there is one.</summary>
+    float? Town(double x, double z) => Mountain(x, z) == 0 && survey.Cover.At(x, z) is { Cover: Cover.Town } town ? town.Density : null;
 
     float Height(double x, double z) => survey.Ground.Land(x, z) + Mountain(x, z);
 

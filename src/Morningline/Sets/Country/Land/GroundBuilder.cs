@@ -11,6 +11,9 @@ sealed class GroundBuilder : IBuilder
     const double HalfBore = 4.5;
     const double BoreHeight = 6.5;
 
+    /// <summary>A cutting whose sides point less upwards than this has a lattice of concrete on them.</summary>
+    const float Steep = 0.82f;
+
     public void Build(Plot plot)
     {
         Turf turf = new(plot);
@@ -43,7 +46,12 @@ sealed class GroundBuilder : IBuilder
             {
                 Knot a = Corner(turf, x, z, i, j), b = Corner(turf, x, z, i, j + 1), c = Corner(turf, x, z, i + 1, j + 1), d = Corner(turf, x, z, i + 1, j);
                 if (!ClosesTunnel(plot.Survey.Tracks, plot.Corner + new ZPoint((a.Place + c.Place) / 2)))
-                    Square(plot.Far, a, b, c, d, paddy is null || turf.IsWorked(x * Turf.Fine + i, z * Turf.Fine + j) ? null : paddy);
+                {
+                    bool worked = turf.IsWorked(x * Turf.Fine + i, z * Turf.Fine + j);
+                    Square(plot.Far, a, b, c, d, worked ? null : paddy);
+                    if (worked && a.Normal.Y < Steep)
+                        Lattice(plot.Near, a, b, c, d);
+                }
                 Flood(plot.Far, turf, x * Turf.Fine + i, z * Turf.Fine + j, 1);
             }
     }
@@ -61,6 +69,23 @@ sealed class GroundBuilder : IBuilder
     static void Square(Shape shape, in Knot a, in Knot b, in Knot c, in Knot d, Color? color) => _ = color is { } one
         ? shape.Quad(a with { Color = one }, b with { Color = one }, c with { Color = one }, d with { Color = one })
         : shape.Quad(a, b, c, d);
+
+    /// <summary>Concrete beams hold a steep cutting.</summary>
+    static void Lattice(Shape shape, in Knot a, in Knot b, in Knot c, in Knot d)
+    {
+        for (float part = 0; part < 1; part += 0.5f)
+        {
+            Beam(Vector3.Lerp(a.Place, d.Place, part), Vector3.Lerp(b.Place, c.Place, part), a.Normal);
+            Beam(Vector3.Lerp(a.Place, b.Place, part), Vector3.Lerp(d.Place, c.Place, part), a.Normal);
+        }
+
+        void Beam(Vector3 from, Vector3 to, Vector3 up)
+        {
+            Vector3 beside = 0.18f * Vector3.Normalize(Vector3.Cross(up, to - from));
+            (from, to) = (from + 0.15f * up, to + 0.15f * up);
+            shape.Quad(from - beside, to - beside, to + beside, from + beside, LandColors.Concrete);
+        }
+    }
 
     static Knot Between(in Knot from, in Knot to, float part) =>
         new(Vector3.Lerp(from.Place, to.Place, part), Vector3.Lerp(from.Normal, to.Normal, part), Color.Lerp(from.Color, to.Color, part));

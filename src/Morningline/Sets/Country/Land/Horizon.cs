@@ -51,14 +51,15 @@ sealed class Horizon : Component
         crew.PutUp();
         while (Next(eye) is { } next && crew.Free(urgent: false))
             next.Draw(crew, land, Object);
+        bool buried = land.IsBuried(eye);
         foreach ((Sector whole, Sector[] parts) in sectors)
         {
             double away = whole.Away(eye);
             bool near = away < Near && Array.TrueForAll(parts, static part => part.Drawn);
-            whole.Show(!near && away < Sight);
+            whole.Show(!near && !buried && away < Sight);
             // The tiles themselves are shown as far as their size.
             foreach (Sector part in parts)
-                part.Show(near && part.Away(eye) > Tile.Size);
+                part.Show(near && !buried && part.Away(eye) > Tile.Size);
         }
     }
 

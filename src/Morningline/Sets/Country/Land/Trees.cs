@@ -6,9 +6,14 @@ namespace Morningline.Sets;
 /// <summary>The kinds of trees, each a mesh that stands in many places. Their heights are those of grown ones.</summary>
 static class Trees
 {
+    /// <summary>Half of a stem's width. It is flat, as nobody comes near.</summary>
+    const float Stem = 0.22f;
+
+    static readonly Color stem = Color.Rgb(98, 84, 70);
+
     public static readonly Mesh Cedar = Grow(5, Color.Rgb(60, 86, 62), Color.Rgb(98, 126, 82), (2, 0.6f), (1.5f, 3.6f), (0, 11));
-    public static readonly Mesh Oak = Grow(6, Color.Rgb(70, 94, 56), Color.Rgb(134, 158, 88), (1.5f, 0), (2.9f, 2.8f), (2.2f, 5.6f), (0, 7));
-    public static readonly Mesh Beech = Grow(5, Color.Rgb(80, 104, 62), Color.Rgb(150, 168, 98), (1.3f, 0), (2.5f, 3), (1.6f, 5.8f), (0, 7));
+    public static readonly Mesh Oak = Grow(5, Color.Rgb(64, 86, 54), Color.Rgb(134, 158, 88), (0.3f, 1.4f), (2.9f, 3), (2.3f, 5.8f), (0, 7.2f));
+    public static readonly Mesh Beech = Grow(5, Color.Rgb(72, 96, 58), Color.Rgb(150, 168, 98), (0.3f, 1.2f), (2.3f, 2.8f), (2.1f, 5.4f), (0, 7.4f));
     public static readonly Mesh Bamboo = Grow(5, Color.Rgb(104, 124, 66), Color.Rgb(166, 182, 104), (1.2f, 0), (1.8f, 6), (0.1f, 9.4f));
 
     /// <summary>Any of them, seen from so far that four sides are enough.</summary>
@@ -22,6 +27,8 @@ static class Trees
         for (int side = 0; side < sides; side++)
             for (int ring = 1; ring < outline.Length; ring++)
                 shape.Quad(At(side + 1, ring - 1), At(side + 1, ring), At(side, ring), At(side, ring - 1));
+        if (outline[0].Height > 1)
+            shape.Quad(new(-Stem, -0.5f, 0), new(-Stem, 2.2f, 0), new(Stem, 2.2f, 0), new(Stem, -0.5f, 0), stem).Quad(new(Stem, -0.5f, 0), new(Stem, 2.2f, 0), new(-Stem, 2.2f, 0), new(-Stem, -0.5f, 0), stem);
         return shape.Mesh();
 
         Knot At(int side, int ring)

@@ -19,7 +19,7 @@ sealed class Turf(Plot plot)
     const int Patches = Squares + 2;
 
     /// <summary>From afar one sees the tops of the trees, not the ground.</summary>
-    const float Canopy = 6.5f;
+    public const float Canopy = 6.5f;
 
     readonly float?[] heights = new float?[Corners * Corners];
     readonly Patch?[] patches = new Patch?[Patches * Patches];
