@@ -58,18 +58,23 @@ sealed class Landscape : Component
             new SignalBridgeBuilder(railway.signalList),
             new BoardBuilder(landscape.survey, railway.mainLineList, railway.trackList),
         ];
-        landscape.horizon = Horizon.Lay(landscape.survey);
+        landscape.horizon = new(landscape.survey);
         for (int x = 0; x < TilesASide; x++)
             for (int z = 0; z < TilesASide; z++)
-                landscape.tiles.Add(Tile.Lay(root, x, z));
+                landscape.tiles.Add(new(root, x, z));
         return landscape;
     }
 
     protected override void Update()
     {
+        ZPoint eye = GeneralManager.LI.pos;
+        bool buried = survey.Tracks.Sky(eye) == 0;
+        horizon.Look(eye, buried);
         crew.PutUp();
         foreach (Tile tile in tiles)
-            if (tile.Begun && !tile.Shows(GeneralManager.LI.pos, Late))
+            if (tile.Shows(eye))
+                tile.LookFrom(eye, buried);
+            else if (tile.Begun && !tile.Shows(eye, Late))
                 tile.Clear();
         while (Next(out bool shown) is { } site && crew.Free(urgent: shown))
             Begin(site);

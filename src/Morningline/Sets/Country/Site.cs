@@ -8,11 +8,12 @@ namespace Morningline.Sets;
 sealed class Site(Tile tile, int x, int z)
 {
     /// <summary>How far one sees what is only seen near, in metres.</summary>
-    const float Sight = 450;
+    const double Sight = 450;
 
     readonly Vector3 middle = new((x + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.x, 0, (z + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.z);
     SceneObject? land;
     SceneObject? details;
+    bool tracks;
 
     /// <summary>Whether the plot has been built, or is being built.</summary>
     public bool Begun { get; private set; }
@@ -26,7 +27,9 @@ sealed class Site(Tile tile, int x, int z)
     public Plot Begin(Survey survey)
     {
         Begun = tile.Begun = true;
-        return new(survey, x, z, tile.Middle);
+        Plot plot = new(survey, x, z, tile.Middle);
+        tracks = plot.Pieces().Any();
+        return plot;
     }
 
     /// <summary>Puts up what has been built, if anything has and someone still wants it.</summary>
@@ -58,16 +61,19 @@ sealed class Site(Tile tile, int x, int z)
         Begun = false;
     }
 
-    /// <summary>Shows the details to who is near enough.</summary>
-    /// <param name="eye">As seen from the tile.</param>
-    public void LookFrom(Vector3 eye)
+    /// <summary>Shows the details to who is near enough, and from deep in a tunnel nothing but the tracks' surroundings.</summary>
+    public void LookFrom(in ZPoint eye, bool buried)
     {
-        if (details is null)
+        if (land is null || details is null)
             return;
-        Vector3 away = middle - eye;
-        bool near = away.X * away.X + away.Z * away.Z < Sight * Sight;
-        if (details.Active != near)
-            details.Active = near;
+        Show(land, tracks || !buried);
+        Show(details, Away(eye) < Sight);
+    }
+
+    static void Show(SceneObject part, bool shown)
+    {
+        if (part.Active != shown)
+            part.Active = shown;
     }
 
     static void Show(Mesh? mesh, (Mesh Mesh, Matrix4x4[] Places)[] crowds, SceneObject parent)

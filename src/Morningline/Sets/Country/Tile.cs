@@ -4,33 +4,34 @@ using Stage.Scene;
 namespace Morningline.Sets;
 
 /// <summary>A square kilometre of the landscape.</summary>
-sealed class Tile : Component
+sealed class Tile
 {
     public const int Size = 1000;
 
     /// <summary>How many plots it has each way.</summary>
     const int Plots = Size / Plot.Size;
 
-    /// <summary>The middle of the tile in the world.</summary>
-    public ZPoint Middle { get; private set; }
+    public Tile(SceneObject root, int x, int z)
+    {
+        Middle = new(x * Size, 0, z * Size);
+        Object = new($"Tile {x} {z}", root) { Active = false };
+        Object.Transform.LocalPosition = Middle.ToVect(false);
+        Sites = new Site[Plots * Plots];
+        for (int i = 0; i < Sites.Length; i++)
+            Sites[i] = new(this, x * Plots + i / Plots, z * Plots + i % Plots);
+    }
 
-    public Site[] Sites { get; private set; } = [];
+    public SceneObject Object { get; }
+
+    /// <summary>The middle of the tile in the world.</summary>
+    public ZPoint Middle { get; }
+
+    public Site[] Sites { get; }
 
     /// <summary>Whether anything has been built here, or is being built.</summary>
     public bool Begun { get; set; }
 
     public bool Built => Array.TrueForAll(Sites, static site => site.Built);
-
-    public static Tile Lay(SceneObject root, int x, int z)
-    {
-        Tile tile = new SceneObject($"Tile {x} {z}", root) { Active = false }.Add<Tile>();
-        tile.Middle = new(x * Size, 0, z * Size);
-        tile.Transform.LocalPosition = tile.Middle.ToVect(false);
-        tile.Sites = new Site[Plots * Plots];
-        for (int i = 0; i < tile.Sites.Length; i++)
-            tile.Sites[i] = new(tile, x * Plots + i / Plots, z * Plots + i % Plots);
-        return tile;
-    }
 
     /// <summary>Whether one sees the tile from a place, or would if one went on for so many metres.</summary>
     public bool Shows(in ZPoint place, double further = 0) =>
@@ -44,9 +45,9 @@ sealed class Tile : Component
             site.Clear();
     }
 
-    protected override void Update()
+    public void LookFrom(in ZPoint eye, bool buried)
     {
         foreach (Site site in Sites)
-            site.LookFrom(-Transform.LocalPosition);
+            site.LookFrom(eye, buried);
     }
 }

@@ -10,13 +10,8 @@ sealed class FarLand(Survey survey)
     /// <summary>Where squares of different sizes meet, a skirt hides the gap. It is so long, for each metre of a square.</summary>
     const float Skirt = 0.1f;
 
-    const double Buried = 12;
-
     /// <summary>Over so many metres the mountains begin to rise.</summary>
     const double Foothills = 2500;
-
-    /// <summary>Whether a place lies so deep in a tunnel that one sees nothing of the land.</summary>
-    public bool IsBuried(in ZPoint place) => survey.Ground.Land(place.x, place.z) - place.y > Buried;
 
     /// <summary>The land from a place on, in so many squares each way.</summary>
     public Mesh Draw(double x, double z, int size, int squares)

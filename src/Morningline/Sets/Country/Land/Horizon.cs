@@ -5,7 +5,7 @@ using Stage.Scene;
 namespace Morningline.Sets;
 
 /// <summary>The land beyond the tiles, as far as one sees. It is drawn once for every four kilometres, and finer where it meets the tiles.</summary>
-sealed class Horizon : Component
+sealed class Horizon
 {
     const int Size = 4 * Tile.Size;
 
@@ -23,15 +23,15 @@ sealed class Horizon : Component
 
     readonly List<(Sector Whole, Sector[] Parts)> sectors = [];
     readonly Crew crew = new();
-    FarLand land = null!;
+    readonly SceneObject root = new("Horizon");
+    readonly FarLand land;
 
     /// <summary>Whether all that one sees of it from here has been drawn.</summary>
     public bool Complete => Next(GeneralManager.LI.pos) is null && crew.Done;
 
-    public static Horizon Lay(Survey survey)
+    public Horizon(Survey survey)
     {
-        Horizon horizon = new SceneObject("Horizon").Add<Horizon>();
-        horizon.land = new(survey);
+        land = new(survey);
         for (int i = First; i <= Last; i++)
             for (int j = First; j <= Last; j++)
             {
@@ -39,27 +39,26 @@ sealed class Horizon : Component
                 Sector[] parts = new Sector[Size / Tile.Size * (Size / Tile.Size)];
                 for (int part = 0; part < parts.Length; part++)
                     parts[part] = new(x + part / 4 * Tile.Size, z + part % 4 * Tile.Size, Tile.Size, PartSquares);
-                horizon.sectors.Add((new(x, z, Size, Squares), parts));
+                sectors.Add((new(x, z, Size, Squares), parts));
             }
-        return horizon;
     }
 
-    protected override void Update()
+    /// <summary>Shows what one sees from a place: from deep in a tunnel, nothing.</summary>
+    public void Look(in ZPoint eye, bool buried)
     {
-        ZPoint eye = GeneralManager.LI.pos;
-        Transform.LocalPosition = (ZPoint.zero - eye).ToVect(false);
+        root.Active = !buried;
+        root.Transform.LocalPosition = (ZPoint.zero - eye).ToVect(false);
         crew.PutUp();
         while (Next(eye) is { } next && crew.Free(urgent: false))
-            next.Draw(crew, land, Object);
-        bool buried = land.IsBuried(eye);
+            next.Draw(crew, land, root);
         foreach ((Sector whole, Sector[] parts) in sectors)
         {
             double away = whole.Away(eye);
             bool near = away < Near && Array.TrueForAll(parts, static part => part.Drawn);
-            whole.Show(!near && !buried && away < Sight);
+            whole.Show(!near && away < Sight);
             // The tiles themselves are shown as far as their size.
             foreach (Sector part in parts)
-                part.Show(near && !buried && part.Away(eye) > Tile.Size);
+                part.Show(near && part.Away(eye) > Tile.Size);
         }
     }
 

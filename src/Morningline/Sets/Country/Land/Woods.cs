@@ -10,8 +10,8 @@ static class Woods
     const double Free = 8.5;
 
     /// <summary>How many trees stand on a large square: at the edge of a wood, in its depth, where one sees only the highest, and in a park.</summary>
-    const int Edge = 14;
-    const int Depth = 4;
+    const int Edge = 12;
+    const int Depth = 2;
     const int Park = 2;
 
     /// <summary>So many of those at the edge are seen from afar.</summary>
