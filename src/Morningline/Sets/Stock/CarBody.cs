@@ -6,7 +6,7 @@ namespace Morningline.Sets;
 static class CarBody
 {
     /// <summary>In metres.</summary>
-    public const float LookingIn = 70;
+    public const float LookingIn = 60;
     const float TellingWindows = 220;
 
     public static Mesh Build(CarLook look) =>

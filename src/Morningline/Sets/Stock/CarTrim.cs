@@ -19,8 +19,12 @@ static class CarTrim
 
     public static void Build(Shape shape, CarLook look, Detail detail)
     {
+        const float half = 1.39f;
+        (float back, float front) = (-look.Rear + 0.01f, look.FrontAt(1, 0) - 0.01f);
         foreach ((float from, float to) in look.Coolers)
             Hump(shape, from, to, look.CoolerHeight, cooler);
+        // The floor keeps the sun from the ground below.
+        shape.Quad(new(-half, 0, back), new(half, 0, back), new(half, 0, front), new(-half, 0, front), CarPaint.Gear);
         if (look.Well > 0)
             shape.Box(new(-1.3f, -look.Well, -CarSide.WellEnd), new(1.3f, 0, CarSide.WellEnd), look.Livery(-1));
         else if (detail == Detail.Outline)

@@ -24,7 +24,7 @@ sealed class Riders
     readonly bool near;
     readonly int sides;
 
-    Riders(bool near) => (this.near, sides) = (near, near ? 5 : 3);
+    Riders(bool near) => (this.near, sides) = (near, near ? 4 : 3);
 
     /// <param name="crowd">Each number has other people.</param>
     public static Mesh Build(CarLook look, int crowd) =>
@@ -68,7 +68,9 @@ sealed class Riders
             return;
         }
         Column(seat, coat, (0, 0.2f), (0.5f - small, 0.21f), (0.58f - small, 0.07f));
-        Column(seat + ahead with { Y = -0.4f }, coat, (0, 0.1f), (0.5f, 0.16f), (0.54f, 0.02f));
+        // Only through an open door does one see legs.
+        if (ahead.X != 0)
+            Column(seat + ahead with { Y = -0.4f }, coat, (0, 0.1f), (0.5f, 0.16f), (0.54f, 0.02f));
     }
 
     void Stand(uint chance, float door)
