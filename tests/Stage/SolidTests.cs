@@ -47,6 +47,27 @@ public sealed class SolidTests : StageTest
         Assert.Equal(SKColors.Lime, picture.GetPixel(640, 360 + 212));
     }
 
+    [ScreenFact]
+    public void The_sun_throws_shadows_to_the_far_side_of_things()
+    {
+        (Display.Width, Display.Height) = (1280, 720);
+        (Daylight.Sun, Daylight.SunColor) = (Vector3.Normalize(new(1, 1, 0)), Color.White);
+        SceneObject eye = new("Eye");
+        eye.Add<Camera>();
+        eye.Transform.EulerAngles = new(90, 0, 0);
+        Mesh ground = new Shape().Quad(new(-50, 0, -50), new(-50, 0, 50), new(50, 0, 50), new(50, 0, -50), Color.Rgb(128, 128, 128)).Mesh();
+        Solid.Place("Ground", new("Land"), ground).Transform.LocalPosition = new(0, -20, 0);
+        Solid.Place("Block", new("House"), Box(2, Color.White)).Transform.LocalPosition = new(0, -16, 0);
+
+        using SKBitmap picture = TakePicture();
+
+        // The block hangs four metres above the ground: so far from its foot lies its shadow.
+        const int metre = 31;
+        int shade = picture.GetPixel(640 - 4 * metre, 360).Green;
+        int light = picture.GetPixel(640 + 4 * metre, 360).Green;
+        Assert.True(shade < 0.9 * light, $"{shade} in the shade, {light} in the light");
+    }
+
     static Mesh Box(float size, Color color) => new Shape().Box(new(-size / 2), new(size / 2), color).Mesh();
 
     /// <summary>A box that glows, so that its colour in the picture is its own.</summary>

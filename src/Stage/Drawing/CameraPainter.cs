@@ -32,19 +32,21 @@ sealed class CameraPainter(Brush brush, CanvasPainter canvases)
     {
         brush.Flush();
         Rlgl.EnableDepthTest();
+        bool land = world.Look(camera);
         float border = Math.Clamp(Border, camera.Near, camera.Far);
         if (border < camera.Far)
-            PaintPart(camera, new(camera, border, camera.Far), background: true);
+            PaintPart(camera, new(camera, border, camera.Far), land, sky: true);
         // They overlap a little, so that no gap shows between them.
         if (border > camera.Near)
-            PaintPart(camera, new(camera, camera.Near, border * 1.005f), background: border == camera.Far);
+            PaintPart(camera, new(camera, camera.Near, border * 1.005f), land, sky: border == camera.Far);
         Rlgl.DisableDepthTest();
     }
 
-    void PaintPart(Camera camera, in Lens lens, bool background)
+    void PaintPart(Camera camera, in Lens lens, bool land, bool sky)
     {
         ForgetDepth();
-        world.Paint(camera, lens, background);
+        if (land)
+            world.Paint(camera, lens, sky);
         signs.Paint(camera, lens);
         brush.View(Matrix4x4.CreateTranslation(-lens.Eye) * lens.ToScreen);
         // What lies on a canvas lies in one plane: its order decides, not the depth.

@@ -3,17 +3,24 @@ using Stage.Scene;
 
 namespace Stage.Drawing;
 
-/// <summary>What a camera sees between two distances ahead of it.</summary>
+/// <summary>What of the world falls into a picture: into a camera's between two distances ahead, or into the one that the sun sees. Places count from the camera's eye.</summary>
 readonly struct Lens
 {
+    readonly Vector3 from;
     readonly Vector3 right;
     readonly Vector3 up;
     readonly Vector3 ahead;
     readonly float near;
     readonly float far;
+
+    /// <summary>Half the picture's width and height at <see cref="from"/>, and how much it gains a metre ahead.</summary>
+    readonly Vector2 reach;
     readonly Vector2 slopes;
     readonly Vector2 slants;
-    readonly float pixelsAtOneMetre;
+
+    /// <summary>A pixel's side in metres, likewise.</summary>
+    readonly float pixel;
+    readonly float pixelSlope;
 
     public Lens(Camera camera, float near, float far)
     {
@@ -23,7 +30,7 @@ readonly struct Lens
         float half = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         slopes = new(half * camera.Aspect, half);
         slants = new(MathF.Sqrt(1 + slopes.X * slopes.X), MathF.Sqrt(1 + slopes.Y * slopes.Y));
-        pixelsAtOneMetre = Display.Height / (2 * half);
+        pixelSlope = 2 * half / Display.Height;
         float depth = far - near;
         Matrix4x4 projection = new(
             1 / slopes.X, 0, 0, 0,
@@ -33,18 +40,33 @@ readonly struct Lens
         ToScreen = Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(camera.Transform.Rotation)) * projection;
     }
 
+    /// <summary>A picture without perspective, so many metres large, and as deep on both sides of its middle.</summary>
+    public Lens(Vector3 middle, Quaternion rotation, Vector2 size, float depth, int pixels)
+    {
+        from = middle;
+        (near, far) = (-depth, depth);
+        (right, up, ahead) = (Vector3.Transform(Vector3.UnitX, rotation), Vector3.Transform(Vector3.UnitY, rotation), Vector3.Transform(Vector3.UnitZ, rotation));
+        reach = size / 2;
+        slants = Vector2.One;
+        pixel = size.X / pixels;
+        ToScreen = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(rotation))
+            * Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 1 / depth);
+    }
+
+    /// <summary>Where the camera is in the world.</summary>
     public Vector3 Eye { get; }
 
-    /// <summary>Takes places in the world, as seen from the eye, to the screen.</summary>
+    /// <summary>Takes places to the picture, whose edges lie at -1 and 1.</summary>
     public Matrix4x4 ToScreen { get; }
 
-    /// <summary>Whether any of a ball shows, and is wider than so many pixels. Its middle is seen from the eye.</summary>
+    /// <summary>Whether any of a ball shows, and is wider than so many pixels.</summary>
     public bool Shows(Vector3 middle, float radius, float pixels)
     {
+        middle -= from;
         float depth = Vector3.Dot(middle, ahead);
         return depth > near - radius && depth < far + radius
-            && MathF.Abs(Vector3.Dot(middle, right)) < depth * slopes.X + radius * slants.X
-            && MathF.Abs(Vector3.Dot(middle, up)) < depth * slopes.Y + radius * slants.Y
-            && 2 * radius * pixelsAtOneMetre > pixels * depth;
+            && MathF.Abs(Vector3.Dot(middle, right)) < reach.X + depth * slopes.X + radius * slants.X
+            && MathF.Abs(Vector3.Dot(middle, up)) < reach.Y + depth * slopes.Y + radius * slants.Y
+            && 2 * radius > pixels * (pixel + depth * pixelSlope);
     }
 }

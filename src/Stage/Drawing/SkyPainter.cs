@@ -17,7 +17,7 @@ sealed unsafe class SkyPainter
         airSlot = Shader.Slot(shader, "air");
     }
 
-    public void Paint(Camera camera, ReadOnlySpan<Vector4> air)
+    public void Paint(Camera camera, in Air air)
     {
         float half = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         Vector4* rays = stackalloc Vector4[3];
@@ -26,8 +26,7 @@ sealed unsafe class SkyPainter
         rays[2] = new(camera.Transform.Forward, 0);
         Rlgl.EnableShader(shader);
         Rlgl.SetUniform(raysSlot, rays, (int)ShaderUniformDataType.Vec4, 3);
-        fixed (Vector4* first = air)
-            Rlgl.SetUniform(airSlot, first, (int)ShaderUniformDataType.Vec4, air.Length);
+        air.Tell(airSlot);
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();

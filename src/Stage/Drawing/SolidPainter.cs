@@ -5,53 +5,67 @@ using Mesh = Stage.Scene.Mesh;
 
 namespace Stage.Drawing;
 
-/// <summary>Draws the solids that a camera sees. Those that share a mesh are drawn in one call.</summary>
+/// <summary>Draws the solids of a picture, as often as it needs them. Those that share a mesh are drawn in one call.</summary>
 sealed unsafe class SolidPainter
 {
     /// <summary>What is smaller than this many pixels doesn't show.</summary>
     const float Visible = 0.8f;
-
-    /// <summary>What the window library calls the front. Its world is the mirror image of ours, so these are the backs.</summary>
-    const int Backs = 0;
 
     readonly ConditionalWeakTable<Mesh, MeshPrint> prints = [];
     readonly ConditionalWeakTable<Matrix4x4[], CrowdPrint> crowds = [];
     readonly MeshScrap scrap = new();
     readonly PieceOrder order = new();
     readonly List<MeshPrint> seen = [];
-    readonly uint shader = WorldShaders.LoadSolid();
-    readonly int viewSlot;
-    readonly int airSlot;
-    readonly int shiftSlot;
 
-    // Each solid's place, and the one before it in the list that shows the same mesh.
-    Matrix4x4[] found = new Matrix4x4[1024];
+    // Every solid in the picture, and the one before it in the list that shows the same mesh.
+    Stand[] stands = new Stand[1024];
     int[] before = new int[1024];
     int count;
 
-    // The same places, mesh by mesh.
-    Matrix4x4[] sorted = [];
+    // The places of those that are being drawn, mesh by mesh.
+    Matrix4x4[] places = [];
     uint buffer;
 
-    public SolidPainter()
-    {
-        viewSlot = Shader.Slot(shader, "view");
-        airSlot = Shader.Slot(shader, "air");
-        shiftSlot = Shader.Slot(shader, "shift");
-    }
-
-    public void Paint(Camera camera, in Lens lens, ReadOnlySpan<Vector4> air)
+    /// <summary>Begins a picture: finds out where everything is that a camera may see.</summary>
+    /// <returns>Whether it sees anything at all.</returns>
+    public bool Look(Camera camera)
     {
         scrap.Clear();
-        Collect(camera, lens);
-        Upload();
-        Rlgl.EnableShader(shader);
-        Rlgl.SetUniformMatrix(viewSlot, Matrix4x4.Transpose(lens.ToScreen));
-        fixed (Vector4* first = air)
-            Rlgl.SetUniform(airSlot, first, (int)ShaderUniformDataType.Vec4, air.Length);
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetCullFace(Backs);
-        Shift(default);
+        count = 0;
+        Vector3 eye = camera.Transform.Position;
+        for (int i = 0; i < Solid.Standing.Count; i++)
+        {
+            Solid solid = Solid.Standing[i];
+            if (solid.Mesh is not { } mesh || !camera.Sees(solid.Object))
+                continue;
+            Matrix4x4 place = solid.Transform.Matrix;
+            place.Translation -= eye;
+            while (mesh.Distant is { } distant && place.Translation.LengthSquared() > mesh.Reach * mesh.Reach)
+                mesh = distant;
+            MeshPrint print = Print(mesh);
+            Vector3 middle = Vector3.Transform(print.Middle, place);
+            float radius = print.Radius * Largest(place);
+            if (!solid.Glows && middle.Length() - radius > Daylight.Sight)
+                continue;
+            // The shader reads them here.
+            place.M14 = solid.Glows ? 1 : 0;
+            place.M24 = solid.Sky;
+            if (count == stands.Length)
+            {
+                Array.Resize(ref stands, count * 2);
+                Array.Resize(ref before, count * 2);
+            }
+            stands[count++] = new(print, place, middle, radius, solid.Glows);
+        }
+        return count > 0;
+    }
+
+    /// <summary>Draws what falls into a part of the picture.</summary>
+    public void Paint(Camera camera, in Lens lens, SolidShader shader)
+    {
+        int chosen = Choose(lens, shader);
+        Upload(chosen);
+        shader.Begin(lens);
         int at = 0;
         foreach (MeshPrint print in seen)
         {
@@ -59,56 +73,63 @@ sealed unsafe class SolidPainter
             at += print.Count;
             print.Count = 0;
         }
-        PaintCrowds(camera, lens);
+        PaintCrowds(camera, lens, shader);
         Rlgl.DisableVertexArray();
         Rlgl.DisableBackfaceCulling();
         seen.Clear();
     }
 
-    void PaintCrowds(Camera camera, in Lens lens)
+    int Choose(in Lens lens, SolidShader shader)
     {
+        int chosen = 0;
+        for (int i = 0; i < count; i++)
+        {
+            ref readonly Stand stand = ref stands[i];
+            if (stand.Glows && shader.Shadows || !lens.Shows(stand.Middle, stand.Radius, Visible))
+                continue;
+            if (stand.Print.Count++ == 0)
+                seen.Add(stand.Print);
+            before[i] = stand.Print.Last;
+            stand.Print.Last = i;
+            chosen++;
+        }
+        return chosen;
+    }
+
+    void Upload(int chosen)
+    {
+        if (places.Length < stands.Length)
+        {
+            if (buffer != 0)
+                Rlgl.UnloadVertexBuffer(buffer);
+            places = new Matrix4x4[stands.Length];
+            buffer = Rlgl.LoadVertexBuffer(null, places.Length * sizeof(Matrix4x4), dynamic: true);
+        }
+        int at = 0;
+        foreach (MeshPrint print in seen)
+            for (int i = 0, from = print.Last; i < print.Count; i++, from = before[from])
+                places[at++] = stands[from].Place;
+        fixed (Matrix4x4* first = places)
+            Rlgl.UpdateVertexBuffer(buffer, first, chosen * sizeof(Matrix4x4), 0);
+    }
+
+    void PaintCrowds(Camera camera, in Lens lens, SolidShader shader)
+    {
+        Vector3 eye = camera.Transform.Position;
         for (int i = 0; i < Crowd.Standing.Count; i++)
         {
             Crowd crowd = Crowd.Standing[i];
             if (crowd.Mesh is not { } mesh || crowd.Places.Length == 0 || !camera.Sees(crowd.Object))
                 continue;
             MeshPrint print = Print(mesh);
-            if (!crowds.TryGetValue(crowd.Places, out CrowdPrint? places))
-                crowds.Add(crowd.Places, places = new(crowd.Places, print.Middle.Length() + print.Radius, scrap));
-            Vector3 place = crowd.Transform.Position - lens.Eye;
-            Vector3 middle = place + places.Middle;
-            if (middle.Length() - places.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, places.Radius, Visible))
+            if (!crowds.TryGetValue(crowd.Places, out CrowdPrint? group))
+                crowds.Add(crowd.Places, group = new(crowd.Places, print.Middle.Length() + print.Radius, scrap));
+            Vector3 place = crowd.Transform.Position - eye;
+            Vector3 middle = place + group.Middle;
+            if (middle.Length() - group.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, group.Radius, Visible))
                 continue;
-            Shift(place);
-            print.Draw(places.Buffer, 0, places.Count);
-        }
-    }
-
-    /// <summary>Everything that is drawn from now on stands so far from where its matrix says.</summary>
-    void Shift(Vector3 place) => Rlgl.SetUniform(shiftSlot, &place, (int)ShaderUniformDataType.Vec3, 1);
-
-    void Collect(Camera camera, in Lens lens)
-    {
-        count = 0;
-        for (int i = 0; i < Solid.Standing.Count; i++)
-        {
-            Solid solid = Solid.Standing[i];
-            if (solid.Mesh is not { } mesh || !camera.Sees(solid.Object))
-                continue;
-            Matrix4x4 place = solid.Transform.Matrix;
-            place.Translation -= lens.Eye;
-            while (mesh.Distant is { } distant && place.Translation.LengthSquared() > mesh.Reach * mesh.Reach)
-                mesh = distant;
-            MeshPrint print = Print(mesh);
-            Vector3 middle = Vector3.Transform(print.Middle, place);
-            float radius = print.Radius * Largest(place);
-            bool hidden = !solid.Glows && middle.Length() - radius > Daylight.Sight;
-            if (hidden || !lens.Shows(middle, radius, Visible))
-                continue;
-            // The shader reads them here.
-            place.M14 = solid.Glows ? 1 : 0;
-            place.M24 = solid.Sky;
-            Add(print, place);
+            shader.Shift(place);
+            print.Draw(group.Buffer, 0, group.Count);
         }
     }
 
@@ -117,37 +138,6 @@ sealed unsafe class SolidPainter
         if (!prints.TryGetValue(mesh, out MeshPrint? print))
             prints.Add(mesh, print = new(mesh, order, scrap));
         return print;
-    }
-
-    void Add(MeshPrint print, in Matrix4x4 place)
-    {
-        if (count == found.Length)
-        {
-            Array.Resize(ref found, count * 2);
-            Array.Resize(ref before, count * 2);
-        }
-        if (print.Count++ == 0)
-            seen.Add(print);
-        found[count] = place;
-        before[count] = print.Last;
-        print.Last = count++;
-    }
-
-    void Upload()
-    {
-        if (sorted.Length < found.Length)
-        {
-            if (buffer != 0)
-                Rlgl.UnloadVertexBuffer(buffer);
-            sorted = new Matrix4x4[found.Length];
-            buffer = Rlgl.LoadVertexBuffer(null, sorted.Length * sizeof(Matrix4x4), dynamic: true);
-        }
-        int at = 0;
-        foreach (MeshPrint print in seen)
-            for (int i = 0, from = print.Last; i < print.Count; i++, from = before[from])
-                sorted[at++] = found[from];
-        fixed (Matrix4x4* first = sorted)
-            Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(Matrix4x4), 0);
     }
 
     /// <summary>How many times larger the most stretched of a matrix's axes is.</summary>

@@ -1,42 +1,52 @@
 using Raylib_cs;
 using Stage.Scene;
-using Color = Stage.Ui.Color;
 
 namespace Stage.Drawing;
 
-/// <summary>Draws the solids and the sky behind them.</summary>
-sealed class WorldPainter
+/// <summary>Draws the solids with their shadows, and the sky behind them.</summary>
+sealed unsafe class WorldPainter
 {
     readonly SolidPainter solids = new();
+    readonly SolidShader shader = new(WorldShaders.LoadSolid());
     readonly SkyPainter skies = new();
-    readonly Vector4[] air = new Vector4[5];
+    readonly SunShadows shadows = new();
+    readonly int airSlot;
+    readonly int shadowsSlot;
+    readonly int toShadowsSlot;
+    Air air;
+
+    public WorldPainter()
+    {
+        airSlot = Shader.Slot(shader.Program, "air");
+        shadowsSlot = Shader.Slot(shader.Program, "shadows");
+        toShadowsSlot = Shader.Slot(shader.Program, "toShadows");
+    }
+
+    /// <summary>Begins a camera's picture.</summary>
+    /// <returns>Whether there is a world to be drawn.</returns>
+    public bool Look(Camera camera)
+    {
+        if (!solids.Look(camera))
+            return false;
+        air = Air.Now(camera.Transform.Forward);
+        Rlgl.DisableColorBlend();
+        shadows.Paint(camera, solids);
+        Rlgl.EnableColorBlend();
+        Rlgl.EnableShader(shader.Program);
+        air.Tell(airSlot);
+        shadows.Use(shadowsSlot);
+        Rlgl.SetUniformMatrix(toShadowsSlot, Matrix4x4.Transpose(shadows.ToPicture));
+        return true;
+    }
 
     /// <param name="sky">Whether the sky is to be drawn behind the solids.</param>
     public void Paint(Camera camera, in Lens lens, bool sky)
     {
-        // Where nothing stands, there is no world to have a sky.
-        if (!SeesSolids(camera))
-            return;
-        air[0] = new(Vector3.Normalize(Daylight.Sun), Daylight.Sight);
-        air[1] = Light(Daylight.SunColor);
-        air[2] = Light(Daylight.Zenith);
-        air[3] = Light(Daylight.Horizon);
-        air[4] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
         Rlgl.DisableColorBlend();
-        solids.Paint(camera, lens, air);
+        solids.Paint(camera, lens, shader);
         // After what stands before it, so that few of its pixels are drawn in vain.
         if (sky)
             skies.Paint(camera, air);
         Rlgl.EnableColorBlend();
     }
-
-    static bool SeesSolids(Camera camera)
-    {
-        for (int i = 0; i < Solid.Standing.Count; i++)
-            if (camera.Sees(Solid.Standing[i].Object))
-                return true;
-        return false;
-    }
-
-    static Vector4 Light(Color color) => new(color.R, color.G, color.B, 1);
 }

@@ -3,15 +3,20 @@ namespace Stage.Drawing;
 /// <summary>The graphics card's programs for the sky and for all that stands under it.</summary>
 static class WorldShaders
 {
-    // The sun's direction and the sight, the sun's colour, the zenith's, the horizon's and the lamps', with how brightly they shine in the open.
-    const string Air = """
-        #version 330 core
-        uniform vec4 air[5];
+    // Towards the horizon the sky grows pale, below a low sun warm.
+    const string Sky = """
+        vec3 sky(vec3 to)
+        {
+            float low = 1.0 - clamp(to.y * 1.6, 0.0, 1.0);
+            float near = dot(to, SUNWARDS) * 0.5 + 0.5;
+            near *= near;
+            return mix(ZENITH, mix(HORIZON, GLOW, near * near), low * low);
+        }
+
         """;
 
     // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach. A glowing thing has no distance, so haze leaves it alone.
-    const string SolidCorners = Air + """
-
+    const string SolidCorners = Air.Names + """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 normal;
         layout(location = 2) in vec4 color;
@@ -21,7 +26,8 @@ static class WorldShaders
         layout(location = 6) in vec4 place;
         uniform mat4 view;
         uniform vec3 shift;
-        out vec3 lit;
+        out vec4 shaded;
+        out vec4 sunlit;
         out vec3 away;
 
         void main()
@@ -30,35 +36,94 @@ static class WorldShaders
             gl_Position = view * vec4(world, 1.0);
             vec3 n = normal.xyz * 2.0 - 1.0;
             n = normalize(right.xyz * n.x + up.xyz * n.y + ahead.xyz * n.z);
-            vec3 sky = air[3].rgb * 0.56 + air[2].rgb * (n.y * 0.2 + 0.4);
-            vec3 light = mix(sky, vec3(dot(sky, vec3(0.33))), 0.5) + air[1].rgb * 0.5 * max(dot(n, air[0].xyz), 0.0);
             float open = normal.w * up.w;
-            light = light * open + air[4].rgb * (color.a * 4.0 * mix(1.0, air[4].w, open));
+            vec3 light = (SKY_LIGHT * (n.y * 0.18 + 0.74) + GLOW * 0.12 * max(dot(n, SUNWARDS), 0.0)) * open;
+            vec3 lamps = LAMP_COLOR * (color.a * 4.0 * mix(1.0, LAMPS, open) + 0.03);
+            // Who looks at a bright window doesn't see the colour of its glass.
+            vec3 lamplit = mix(color.rgb, vec3(dot(color.rgb, vec3(0.4))), color.a) * lamps;
+            float facing = max(dot(n, SUN), 0.0);
             bool glows = right.w > 0.0;
-            lit = color.rgb * (glows ? vec3(1.0) : light);
-            away = glows ? vec3(0.0) : world / air[0].w;
+            shaded = vec4(glows ? color.rgb : color.rgb * light + lamplit, max(open, OVERHEAD));
+            vec3 sun = SUN_COLOR * (open * min(facing * 8.0, 1.0) * (facing * 0.35 + 0.2));
+            float dark = (1.0 - open * (1.0 - LAMPS)) / dot(light + lamps, vec3(0.33));
+            sunlit = glows ? vec4(0.0) : vec4(color.rgb * sun, dark);
+            away = glows ? vec3(0.0) : world;
         }
         """;
 
-    // Haze takes a thing to the colour of the sky at its height: the horizon's, but for what towers above it.
-    const string SolidPixels = Air + """
-
-        in vec3 lit;
+    // Haze takes a thing to the colour of the sky behind it: most of the way within a kilometre, the rest so slowly that hills still stand out.
+    static readonly string solidPixels = Air.Names + $"#define SHADOW_SIDE {SunShadows.Pixels}.0\n" + Sky + """
+        in vec4 shaded;
+        in vec4 sunlit;
         in vec3 away;
+        uniform mat4 toShadows;
+        uniform sampler2D shadows;
         out vec4 result;
+
+        // How much of the sun the place sees: the mean of the four pixels around it. Towards the picture's edge shadows fade.
+        float sunshine()
+        {
+            vec3 at = (toShadows * vec4(away, 1.0)).xyz;
+            vec2 inner = SHADOW_SIDE * 0.5 - abs(at.xy - SHADOW_SIDE * 0.5);
+            ivec2 pixel = ivec2(clamp(at.xy - 0.5, 0.0, SHADOW_SIDE - 2.0));
+            vec2 part = fract(at.xy - 0.5);
+            vec4 depths = vec4(
+                texelFetch(shadows, pixel, 0).r, texelFetch(shadows, pixel + ivec2(1, 0), 0).r,
+                texelFetch(shadows, pixel + ivec2(0, 1), 0).r, texelFetch(shadows, pixel + ivec2(1, 1), 0).r);
+            vec4 lit = step(vec4(at.z - 0.0007), depths);
+            vec2 sides = mix(lit.xz, lit.yw, part.x);
+            return mix(1.0, mix(sides.x, sides.y, part.y), clamp(min(inner.x, inner.y) * 0.01, 0.0, 1.0));
+        }
+
+        // The lamps at the front of the train that one drives shine a little downwards. They count where it is dark.
+        float headlamps()
+        {
+            vec3 to = away + vec3(0.0, 1.4, 0.0);
+            float far = dot(to, to);
+            to *= inversesqrt(far);
+            float wide = smoothstep(0.9, 1.0, dot(to, AHEAD)) * clamp(0.9 - to.y * 7.0, 0.0, 1.0);
+            return wide / (1.0 + far * 0.0012);
+        }
 
         void main()
         {
-            float far = length(away);
-            float low = 1.0 - clamp(away.y / max(far, 0.001) * 1.6, 0.0, 1.0);
-            far = min(far, 1.0);
-            result = vec4(mix(lit, mix(air[2].rgb, air[3].rgb, low * low), far + far * far * (1.0 - far)), 1.0);
+            float far = dot(away, away);
+            vec3 haze = sky(away * inversesqrt(far + 0.01)) * mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));
+            vec3 lit = shaded.rgb * (1.0 + headlamps() * sunlit.w * 0.7) + sunlit.rgb * sunshine();
+            result = vec4(mix(haze * shaded.w, lit, 0.14 + 0.86 * exp2(far * -3.7e-6)), 1.0);
+        }
+        """;
+
+    // Only the sides count that the sun doesn't reach, so that nothing throws a shadow on its own front. What is too thin has a short normal.
+    const string ShadowCorners = """
+        #version 330 core
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 normal;
+        layout(location = 3) in vec4 right;
+        layout(location = 4) in vec4 up;
+        layout(location = 5) in vec4 ahead;
+        layout(location = 6) in vec4 place;
+        uniform mat4 view;
+        uniform vec3 shift;
+
+        void main()
+        {
+            vec3 n = normal.xyz - 0.5;
+            vec3 world = right.xyz * position.x + up.xyz * position.y + ahead.xyz * position.z + place.xyz + shift;
+            gl_Position = dot(n, n) > 0.15 ? view * vec4(world, 1.0) : vec4(2.0, 2.0, 2.0, 1.0);
+        }
+        """;
+
+    const string ShadowPixels = """
+        #version 330 core
+
+        void main()
+        {
         }
         """;
 
     // One triangle over the whole screen, behind everything.
-    const string SkyCorners = Air + """
-
+    const string SkyCorners = Air.Names + """
         uniform vec4 rays[3];
         out vec3 ray;
 
@@ -70,26 +135,28 @@ static class WorldShaders
         }
         """;
 
-    const string SkyPixels = Air + """
-
+    const string SkyPixels = Air.Names + Sky + """
         in vec3 ray;
         out vec4 result;
 
         void main()
         {
             vec3 to = normalize(ray);
-            float low = 1.0 - clamp(to.y * 1.6, 0.0, 1.0);
-            vec3 sky = mix(air[2].rgb, air[3].rgb, low * low);
-            float near = max(dot(to, air[0].xyz), 0.0);
+            float near = max(dot(to, SUN), 0.0);
             near *= near;
             near *= near;
             near *= near;
             near *= near;
-            result = vec4(mix(sky, air[1].rgb, near * 0.25 + near * near * near * near * 0.6), 1.0);
+            float wide = near * near;
+            wide *= wide;
+            float shine = near * 0.2 + wide * wide * 0.5 + smoothstep(0.9995, 0.9998, dot(to, SUN));
+            result = vec4(mix(sky(to), mix(GLOW, vec3(1.0), wide), min(shine, 1.0) * SUN_COLOR.r), 1.0);
         }
         """;
 
-    public static uint LoadSolid() => Shader.Load(SolidCorners, SolidPixels);
+    public static uint LoadSolid() => Shader.Load(SolidCorners, solidPixels);
+
+    public static uint LoadShadow() => Shader.Load(ShadowCorners, ShadowPixels);
 
     public static uint LoadSky() => Shader.Load(SkyCorners, SkyPixels);
 }

@@ -5,6 +5,9 @@ namespace Stage.Scene;
 /// <summary>Puts a mesh together from flat pieces.</summary>
 public sealed class Shape
 {
+    /// <summary>The sun is wider than what is thinner than this, in metres: a wire throws no shadow on the ground.</summary>
+    const float Thin = 0.18f;
+
     readonly List<Corner> corners = [];
 
     /// <summary>The light that reaches the pieces that follow.</summary>
@@ -18,7 +21,10 @@ public sealed class Shape
     /// <summary>A flat piece on which the light changes: its first two corners see one, the others another.</summary>
     public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, Exposure first, Exposure second)
     {
-        Vector3 normal = Vector3.Normalize(Vector3.Cross(c - a, d - b));
+        Vector3 across = Vector3.Cross(c - a, d - b);
+        float area = across.Length() / 2;
+        bool thin = area < Thin * MathF.Max(Vector3.Distance(a, c), Vector3.Distance(b, d));
+        Vector3 normal = across / (thin ? 4 * area : 2 * area);
         corners.Add(new(a, normal, color, first));
         corners.Add(new(b, normal, color, first));
         corners.Add(new(c, normal, color, second));

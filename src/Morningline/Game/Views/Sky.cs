@@ -6,24 +6,36 @@ namespace Morningline.Game;
 /// <summary>Gives the world the light of the hour: its object turns with the sun.</summary>
 public sealed class Sky : Component
 {
-    static readonly Color dawn = Color.Rgb(240, 204, 158);
-    static readonly Color day = Color.Rgb(208, 218, 214);
-    static readonly Color night = Color.Rgb(28, 42, 64);
-    static readonly Color dawnZenith = Color.Rgb(98, 132, 170);
-    static readonly Color dayZenith = Color.Rgb(104, 150, 196);
-    static readonly Color lowSun = Color.Rgb(255, 214, 160);
-    static readonly Color highSun = Color.Rgb(255, 246, 230);
+    /// <summary>The light while the sun stands at some height, given as its sine.</summary>
+    readonly record struct Light(float Height, Color Zenith, Color Horizon, Color Glow, Color Sun, float Lamps);
+
+    static readonly Light[] lights =
+    [
+        new(-0.50f, Color.Rgb(18, 26, 46), Color.Rgb(40, 52, 78), Color.Rgb(44, 56, 84), Color.Black, 0.7f),
+        new(-0.25f, Color.Rgb(46, 66, 104), Color.Rgb(98, 112, 142), Color.Rgb(176, 142, 136), Color.Black, 0.7f),
+        new(-0.09f, Color.Rgb(78, 106, 150), Color.Rgb(150, 156, 174), Color.Rgb(246, 180, 132), Color.Black, 0.6f),
+        new(0.00f, Color.Rgb(96, 128, 170), Color.Rgb(190, 186, 186), Color.Rgb(255, 198, 138), Color.Rgb(150, 76, 30), 0.4f),
+        new(0.10f, Color.Rgb(106, 140, 180), Color.Rgb(212, 206, 196), Color.Rgb(255, 216, 164), Color.Rgb(255, 178, 104), 0.15f),
+        new(0.30f, Color.Rgb(108, 150, 194), Color.Rgb(212, 218, 212), Color.Rgb(246, 228, 196), Color.Rgb(255, 218, 168), 0),
+        new(0.60f, Color.Rgb(100, 148, 200), Color.Rgb(206, 220, 224), Color.Rgb(218, 224, 220), Color.Rgb(255, 240, 214), 0),
+    ];
 
     protected override void Update()
     {
         Vector3 sun = -Transform.Forward;
-        Daylight.Sun = sun;
-        // The sine of the sun's height: full day from a third on, night a tenth below the horizon.
-        float light = Math.Clamp(sun.Y * 10 + 1, 0, 1);
-        float noon = Math.Clamp(sun.Y * 3, 0, 1);
-        Daylight.Lamps = 1 - light;
-        Daylight.SunColor = Color.Lerp(night, Color.Lerp(lowSun, highSun, noon), light);
-        Daylight.Horizon = Color.Lerp(night, Color.Lerp(dawn, day, noon), light);
-        Daylight.Zenith = Color.Lerp(night, Color.Lerp(dawnZenith, dayZenith, noon), light);
+        Light light = At(sun.Y);
+        (Daylight.Sun, Daylight.SunColor, Daylight.Lamps) = (sun, light.Sun, light.Lamps);
+        (Daylight.Zenith, Daylight.Horizon, Daylight.Glow) = (light.Zenith, light.Horizon, light.Glow);
+    }
+
+    static Light At(float height)
+    {
+        int next = 1;
+        while (next < lights.Length - 1 && lights[next].Height < height)
+            next++;
+        (Light from, Light to) = (lights[next - 1], lights[next]);
+        float part = Math.Clamp((height - from.Height) / (to.Height - from.Height), 0, 1);
+        return new(height, Color.Lerp(from.Zenith, to.Zenith, part), Color.Lerp(from.Horizon, to.Horizon, part), Color.Lerp(from.Glow, to.Glow, part),
+            Color.Lerp(from.Sun, to.Sun, part), float.Lerp(from.Lamps, to.Lamps, part));
     }
 }

@@ -29,6 +29,7 @@ public sealed class WorldShift
     public void FrameUpdate()
     {
         ZPoint origin = GeneralManager.LI.pos;
+        Daylight.Ground = -origin.ToVect(false);
         ZPoint steps = new(Whole(origin.x), 0, Whole(origin.z));
         whole.LocalPosition = -steps.ToVect(false);
         rest.LocalPosition = (steps - origin).ToVect(false);

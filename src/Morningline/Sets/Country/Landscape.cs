@@ -71,6 +71,7 @@ sealed class Landscape : Component
         bool buried = survey.Tracks.Sky(eye) == 0;
         horizon.Look(eye, buried);
         crew.PutUp();
+        Daylight.Overhead = float.Lerp(Daylight.Overhead, survey.Tracks.Sky(GeneralManager.LI.pos), 0.1f);
         foreach (Tile tile in tiles)
             if (tile.Shows(eye))
                 tile.LookFrom(eye, buried);

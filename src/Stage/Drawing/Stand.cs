@@ -1,0 +1,6 @@
+namespace Stage.Drawing;
+
+/// <summary>Where a solid is in the picture being drawn, as seen from the eye.</summary>
+/// <param name="Place">Takes the mesh there.</param>
+/// <param name="Middle">The ball that holds it.</param>
+readonly record struct Stand(MeshPrint Print, Matrix4x4 Place, Vector3 Middle, float Radius, bool Glows);
