@@ -11,7 +11,7 @@ unsafe struct Air
 {
     /// <summary>The same values in a program's own words.</summary>
     public const string Names = """
-        #version 330 core
+        #version 400 core
         uniform vec4 air[9];
         #define SUN air[0].xyz
         #define SUN_COLOR air[1].rgb

@@ -56,6 +56,9 @@ sealed unsafe class MeshPrint
 
     public int Last { get; set; }
 
+    /// <summary>How far from the eye the nearest of them begins.</summary>
+    public float Away { get; set; }
+
     /// <summary>Draws the mesh at so many places, which follow each other in a buffer of matrices.</summary>
     public void Draw(uint places, int first, int count)
     {

@@ -61,9 +61,9 @@ sealed unsafe class SolidPainter
     }
 
     /// <summary>Draws what falls into a part of the picture.</summary>
-    public void Paint(Camera camera, in Lens lens, SolidShader shader)
+    public void Paint(Camera camera, in Lens lens, SolidShader shader, Group group = Group.All)
     {
-        int chosen = Choose(lens, shader);
+        int chosen = Choose(lens, shader, group);
         Upload(chosen);
         shader.Begin(lens);
         int at = 0;
@@ -73,26 +73,34 @@ sealed unsafe class SolidPainter
             at += print.Count;
             print.Count = 0;
         }
-        PaintCrowds(camera, lens, shader);
+        if (group != Group.Vehicles)
+            PaintCrowds(camera, lens, shader);
         Rlgl.DisableVertexArray();
         Rlgl.DisableBackfaceCulling();
         seen.Clear();
     }
 
-    int Choose(in Lens lens, SolidShader shader)
+    int Choose(in Lens lens, SolidShader shader, Group group)
     {
         int chosen = 0;
         for (int i = 0; i < count; i++)
         {
             ref readonly Stand stand = ref stands[i];
-            if (stand.Glows && shader.Shadows || !lens.Shows(stand.Middle, stand.Radius, Visible))
+            if (group != Group.All && group != stand.Group || stand.Glows && shader.Shadows || !lens.Shows(stand.Middle, stand.Radius, Visible))
                 continue;
+            float away = stand.Middle.Length() - stand.Radius;
             if (stand.Print.Count++ == 0)
+            {
                 seen.Add(stand.Print);
+                stand.Print.Away = away;
+            }
+            stand.Print.Away = MathF.Min(stand.Print.Away, away);
             before[i] = stand.Print.Last;
             stand.Print.Last = i;
             chosen++;
         }
+        // The nearest first: few pixels of what they hide are drawn in vain.
+        seen.Sort(static (one, other) => one.Away.CompareTo(other.Away));
         return chosen;
     }
 
@@ -122,14 +130,14 @@ sealed unsafe class SolidPainter
             if (crowd.Mesh is not { } mesh || crowd.Places.Length == 0 || !camera.Sees(crowd.Object))
                 continue;
             MeshPrint print = Print(mesh);
-            if (!crowds.TryGetValue(crowd.Places, out CrowdPrint? group))
-                crowds.Add(crowd.Places, group = new(crowd.Places, print.Middle.Length() + print.Radius, scrap));
+            if (!crowds.TryGetValue(crowd.Places, out CrowdPrint? crew))
+                crowds.Add(crowd.Places, crew = new(crowd.Places, print.Middle.Length() + print.Radius, scrap));
             Vector3 place = crowd.Transform.Position - eye;
-            Vector3 middle = place + group.Middle;
-            if (middle.Length() - group.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, group.Radius, Visible))
+            Vector3 middle = place + crew.Middle;
+            if (middle.Length() - crew.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, crew.Radius, Visible))
                 continue;
             shader.Shift(place);
-            print.Draw(group.Buffer, 0, group.Count);
+            print.Draw(crew.Buffer, 0, crew.Count);
         }
     }
 

@@ -23,7 +23,11 @@ public sealed unsafe class Window : IScreen, IDisposable
         // No waiting for the screen's own beat: what is being loaded goes on between two frames, and the loop keeps the time.
         // The systems' compositors show whole frames only, so nothing tears. A window that stopped when minimised would stop the loop.
         ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow;
-        Raylib.SetConfigFlags(HasGraphicsCard ? flags | ConfigFlags.Msaa4xHint : flags);
+        if (Processor.Draws)
+            Processor.KeepMemory();
+        else
+            flags |= ConfigFlags.Msaa4xHint;
+        Raylib.SetConfigFlags(flags);
         Raylib.InitWindow(1280, 720, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(1024, 640);
@@ -33,9 +37,6 @@ public sealed unsafe class Window : IScreen, IDisposable
         painter = new(atlas);
         Measure();
     }
-
-    /// <summary>Without a card the processor draws, which is too slow to smooth the edges of everything.</summary>
-    static bool HasGraphicsCard => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
 
     public bool Closed => Raylib.WindowShouldClose();
 

@@ -11,14 +11,16 @@ sealed unsafe class WorldPainter
     readonly SkyPainter skies = new();
     readonly SunShadows shadows = new();
     readonly int airSlot;
-    readonly int shadowsSlot;
+    readonly int landSlot;
+    readonly int vehiclesSlot;
     readonly int toShadowsSlot;
     Air air;
 
     public WorldPainter()
     {
         airSlot = Shader.Slot(shader.Program, "air");
-        shadowsSlot = Shader.Slot(shader.Program, "shadows");
+        landSlot = Shader.Slot(shader.Program, "land");
+        vehiclesSlot = Shader.Slot(shader.Program, "vehicles");
         toShadowsSlot = Shader.Slot(shader.Program, "toShadows");
     }
 
@@ -34,7 +36,7 @@ sealed unsafe class WorldPainter
         Rlgl.EnableColorBlend();
         Rlgl.EnableShader(shader.Program);
         air.Tell(airSlot);
-        shadows.Use(shadowsSlot);
+        shadows.Show(landSlot, vehiclesSlot);
         Rlgl.SetUniformMatrix(toShadowsSlot, Matrix4x4.Transpose(shadows.ToPicture));
         return true;
     }

@@ -57,7 +57,8 @@ static class WorldShaders
         in vec4 sunlit;
         in vec3 away;
         uniform mat4 toShadows;
-        uniform sampler2D shadows;
+        uniform sampler2D land;
+        uniform sampler2D vehicles;
         out vec4 result;
 
         // How much of the sun the place sees: the mean of the four pixels around it. Towards the picture's edge shadows fade.
@@ -65,13 +66,12 @@ static class WorldShaders
         {
             vec3 at = (toShadows * vec4(away, 1.0)).xyz;
             vec2 inner = SHADOW_SIDE * 0.5 - abs(at.xy - SHADOW_SIDE * 0.5);
-            ivec2 pixel = ivec2(clamp(at.xy - 0.5, 0.0, SHADOW_SIDE - 2.0));
-            vec2 part = fract(at.xy - 0.5);
-            vec4 depths = vec4(
-                texelFetch(shadows, pixel, 0).r, texelFetch(shadows, pixel + ivec2(1, 0), 0).r,
-                texelFetch(shadows, pixel + ivec2(0, 1), 0).r, texelFetch(shadows, pixel + ivec2(1, 1), 0).r);
-            vec4 lit = step(vec4(at.z - 0.0007), depths);
-            vec2 sides = mix(lit.xz, lit.yw, part.x);
+            vec2 corner = clamp(at.xy, 1.0, SHADOW_SIDE - 1.0);
+            vec2 part = fract(corner - 0.5);
+            corner = (corner + 0.5 - part) / SHADOW_SIDE;
+            // They come counter-clockwise from the upper left.
+            vec4 lit = step(vec4(at.z - 0.0007), min(textureGather(land, corner), textureGather(vehicles, corner)));
+            vec2 sides = mix(lit.wx, lit.zy, part.x);
             return mix(1.0, mix(sides.x, sides.y, part.y), clamp(min(inner.x, inner.y) * 0.01, 0.0, 1.0));
         }
 

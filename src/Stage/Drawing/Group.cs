@@ -1,0 +1,9 @@
+namespace Stage.Drawing;
+
+/// <summary>Which solids are to be drawn. What is smaller than a house may move, what is larger can't.</summary>
+enum Group
+{
+    All,
+    Land,
+    Vehicles,
+}
