@@ -45,7 +45,8 @@ static class WorldShaders
             bool glows = right.w > 0.0;
             shaded = vec4(glows ? color.rgb : color.rgb * light + lamplit, max(open, OVERHEAD));
             vec3 sun = SUN_COLOR * (open * min(facing * 8.0, 1.0) * (facing * 0.35 + 0.2));
-            float dark = (1.0 - open * (1.0 - LAMPS)) / dot(light + lamps, vec3(0.33));
+            float bright = dot(light + lamps, vec3(0.33));
+            float dark = (1.0 - open * (1.0 - LAMPS)) * max(1.0 - bright, 0.0) / bright;
             sunlit = glows ? vec4(0.0) : vec4(color.rgb * sun, dark);
             away = glows ? vec3(0.0) : world;
         }

@@ -21,7 +21,7 @@ public static class Daylight
     /// <summary>How brightly lamps shine in the open: 0 by day, 1 at night.</summary>
     public static float Lamps { get; set; }
 
-    public static Color LampColor { get; set; } = Color.Rgb(255, 226, 176);
+    public static Color LampColor { get; set; } = Color.Rgb(255, 232, 196);
 
     /// <summary>How much of the sky the eye sees: 1 in the open, 0 in a tunnel, where the air doesn't shine.</summary>
     public static float Overhead { get; set; } = 1;
