@@ -35,6 +35,8 @@ public sealed class SolidTests : StageTest
         // Two far walls, the front one a hand's breadth before the other.
         Stand(Box(60, Color.Green), new(0, -300, 900));
         Stand(Box(60, Color.Blue), new(0, -300, 900.1f));
+        // A signal's lamp, which a driver reads from afar.
+        Stand(Box(0.17f, Color.Yellow), new(-60, 80, 400));
 
         using SKBitmap picture = TakePicture();
 
@@ -42,6 +44,7 @@ public sealed class SolidTests : StageTest
         Assert.Equal(SKColors.Red, picture.GetPixel(640 + 187, 360));
         Assert.Equal(SKColors.Blue, picture.GetPixel(640 + 187 + 50, 360));
         Assert.Equal(SKColors.Red, picture.GetPixel(640, 360 - 125));
+        Assert.Equal(new(255, 235, 4), picture.GetPixel(640 - 93, 360 - 125));
         // Daylight changes the trees' colour, but leaves them green.
         Assert.All((int[])[360, 360 - 125], height => Assert.True(picture.GetPixel(640 - 187, height) is var tree && tree.Green > 1.5 * tree.Blue, $"{tree}"));
         Assert.Equal(SKColors.Lime, picture.GetPixel(640, 360 + 212));

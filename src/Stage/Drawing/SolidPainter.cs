@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Raylib_cs;
+using Stage.Device;
 using Stage.Scene;
 using Mesh = Stage.Scene.Mesh;
 
@@ -10,6 +11,10 @@ sealed unsafe class SolidPainter
 {
     /// <summary>What is smaller than this many pixels doesn't show.</summary>
     const float Visible = 0.8f;
+
+    /// <summary>A lamp dazzles: however far away, it seems to be so many pixels wide, and less only beyond some metres.</summary>
+    const float Dazzle = 3.6f;
+    const float DazzleReach = 600;
 
     readonly ConditionalWeakTable<Mesh, MeshPrint> prints = [];
     readonly ConditionalWeakTable<Matrix4x4[], CrowdPrint> crowds = [];
@@ -33,6 +38,7 @@ sealed unsafe class SolidPainter
         scrap.Clear();
         count = 0;
         Vector3 eye = camera.Transform.Position;
+        float pixel = 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / Display.Height;
         for (int i = 0; i < Solid.Standing.Count; i++)
         {
             Solid solid = Solid.Standing[i];
@@ -47,6 +53,11 @@ sealed unsafe class SolidPainter
             float radius = print.Radius * Largest(place);
             if (!solid.Glows && middle.Length() - radius > Daylight.Sight)
                 continue;
+            if (solid.Glows && pixel * MathF.Min(middle.Length(), DazzleReach) * Dazzle / 2 is var least && radius < least)
+            {
+                place *= Matrix4x4.CreateScale(least / radius, middle);
+                radius = least;
+            }
             // The shader reads them here.
             place.M14 = solid.Glows ? 1 : 0;
             place.M24 = solid.Sky;

@@ -35,6 +35,7 @@ static class WorldShaders
             vec3 world = right.xyz * position.x + up.xyz * position.y + ahead.xyz * position.z + place.xyz + shift;
             gl_Position = view * vec4(world, 1.0);
             vec3 n = normal.xyz * 2.0 - 1.0;
+            bool wire = dot(n, n) < 0.5 && world.y > 0.0;
             n = normalize(right.xyz * n.x + up.xyz * n.y + ahead.xyz * n.z);
             float open = normal.w * up.w;
             vec3 light = (SKY_LIGHT * (n.y * 0.18 + 0.74) + GLOW * 0.12 * max(dot(n, SUNWARDS), 0.0)) * open;
@@ -48,7 +49,8 @@ static class WorldShaders
             float bright = dot(light + lamps, vec3(0.33));
             float dark = (1.0 - open * (1.0 - LAMPS)) * max(1.0 - bright, 0.0) / bright;
             sunlit = glows ? vec4(0.0) : vec4(color.rgb * sun, dark);
-            away = glows ? vec3(0.0) : world;
+            // A wire soon covers only a part of each pixel that it crosses: then less of it is seen before the sky.
+            away = glows ? vec3(0.0) : wire ? world * 4.0 : world;
         }
         """;
 
@@ -151,7 +153,10 @@ static class WorldShaders
             float wide = near * near;
             wide *= wide;
             float shine = near * 0.2 + wide * wide * 0.5 + smoothstep(0.9995, 0.9998, dot(to, SUN));
-            result = vec4(mix(sky(to), mix(GLOW, vec3(1.0), wide), min(shine, 1.0) * SUN_COLOR.r), 1.0);
+            vec3 light = mix(sky(to), mix(GLOW, vec3(1.0), wide), min(shine, 1.0) * SUN_COLOR.r);
+            // So slow a change would show in steps, but for a little noise.
+            float noise = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
+            result = vec4(light + (noise - 0.5) / 255.0, 1.0);
         }
         """;
 
