@@ -46,11 +46,9 @@ sealed class Lookout
     /// <summary>Waits until the whole landscape around stands.</summary>
     public void Settle()
     {
-        (IScreen? screen, Loop.Screen) = (Loop.Screen, null);
         do
             Frame();
         while (!world.LandscapeStands);
-        Loop.Screen = screen;
     }
 
     public void Frame()

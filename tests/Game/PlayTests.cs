@@ -35,6 +35,7 @@ public sealed class PlayTests : StageTest
         Rehearsal.Click(menu.selectors[0].Object);
         Rehearsal.Until(() => game.si is not null && !game.paused);
         Rehearsal.Until(() => !screens.textLoading.Object.Active);
+        Clock.FrameRate = 10;
         CockpitTB cab = screens.cockpitCanvas[0];
         Train train = game.tnm.trainList.Find(train => train.isPremire)!;
         Lever(cab, MasconTBStandard.B1);
@@ -48,7 +49,10 @@ public sealed class PlayTests : StageTest
         Assert.False(game.paused);
 
         Rehearsal.Click(cab.Auto.Object);
+        // Nobody looks on the way: to draw it all would take minutes.
+        Loop.Screen = null;
         Rehearsal.Until(() => FastForward(screens, game), 300);
+        Loop.Screen = window;
         Assert.True(screens.canvasResult.Object.Active);
         int points = game.srm.list[0].record.total;
         Assert.InRange(points, 100, 5000);

@@ -83,8 +83,8 @@ static class MainScene
         general.buildLandscape = (railway, root) =>
         {
             Landscape landscape = Landscape.Build(railway, Tongues.Lay(railway.pointList, tongues), root);
-            general.landscapeStands = () => landscape.Complete;
-            general.skyAt = place => landscape.Tracks.Sky(place);
+            general.landscapeStands = landscape.Stands;
+            general.skyAt = place => landscape.Sky(place);
             general.craft.Get<UFOBehaviour>()!.ground = landscape.Ground.At;
         };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>

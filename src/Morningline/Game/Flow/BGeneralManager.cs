@@ -30,8 +30,9 @@ public sealed class BGeneralManager : Component
             LTrainManager loaded = new(new(new LRailway(scene)), TrainTypeList.list());
             await loaded.Load(scene);
             scene.buildLandscape(loaded.rl, scene.worldArea);
-            gm = new(scene, loaded);
-            gm.First();
+            GeneralManager game = new(scene, loaded);
+            await game.First();
+            gm = game;
         }
         catch (Exception fault)
         {

@@ -73,12 +73,13 @@ public sealed class GeneralManager
         li.SetToTransform(transform, reverse);
     }
 
-    /// <summary>Everything is loaded: the menu opens.</summary>
-    public void First()
+    /// <summary>Everything is loaded: once the landscape behind it stands, the menu opens.</summary>
+    public async Task First()
     {
-        scene.textLoading.Object.Active = false;
         ufo.Calibrate(true);
         LookAlongTheLine();
+        await LandscapeStands();
+        scene.textLoading.Object.Active = false;
         scene.canvasMenu.On(srm, null);
         scene.intro?.Play();
     }
@@ -208,9 +209,7 @@ public sealed class GeneralManager
             Resume();
             // The landscape of the new view is built and first drawn behind the loading screen. Meanwhile time stands still.
             Clock.Scale = 0;
-            do
-                await MainThread.Delay(100);
-            while (!scene.landscapeStands());
+            await LandscapeStands();
             Clock.Scale = 1;
         }
         catch (Exception fault)
@@ -249,6 +248,13 @@ public sealed class GeneralManager
         ZLocInfo rails = new LineTrailer(new(StartLine(), defPos)).LI;
         LI = new(rails.pos + new ZPoint(0, 4, 0), ZPoint.zero);
         Camera.Main!.Transform.Rotation = rails.ToQt(false);
+    }
+
+    async Task LandscapeStands()
+    {
+        do
+            await MainThread.Delay(50);
+        while (!scene.landscapeStands());
     }
 
     void EndIntro()

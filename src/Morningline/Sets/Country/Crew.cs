@@ -9,11 +9,15 @@ sealed class Crew
     /// <summary>How many seconds of a frame may go into putting things up.</summary>
     const double Share = 0.002;
 
+    /// <summary>So many milliseconds are a moment.</summary>
+    const int Moment = 50;
+
     readonly ConcurrentQueue<Action> finished = [];
+    readonly AutoResetEvent progress = new(false);
     int atWork;
 
-    /// <summary>Whether anyone is free. As long as something urgent is missing every core builds; otherwise one does, and the others draw.</summary>
-    public bool Free(bool urgent) => atWork < (urgent ? Environment.ProcessorCount : 1);
+    /// <summary>Whether anyone takes more work before the next frame. What is urgent every core builds; otherwise one does, and the others draw.</summary>
+    public bool Free(bool urgent) => atWork < (urgent ? 2 * Environment.ProcessorCount : 1);
 
     /// <summary>Whether everything has been built and put up.</summary>
     public bool Done => atWork == 0;
@@ -34,8 +38,12 @@ sealed class Crew
                 Log.Error($"A part of the landscape is missing: {fault}");
             }
             finished.Enqueue(() => putUp(built));
+            progress.Set();
         });
     }
+
+    /// <summary>Gives the others a moment to finish something.</summary>
+    public void Wait() => progress.WaitOne(Moment);
 
     public void PutUp()
     {

@@ -25,18 +25,16 @@ sealed class Landscape : Component
 
     public Ground Ground => survey.Ground;
 
-    public TrackMap Tracks => survey.Tracks;
+    /// <summary>Whether all that one sees from here has been built. Without a window nobody sees anything.</summary>
+    bool Complete => Loop.Screen is null || horizon.Complete && tiles.TrueForAll(static tile => tile.Built || !tile.Shows(GeneralManager.LI.pos));
 
-    /// <summary>Whether everything that is shown here has been built.</summary>
-    public bool Complete
+    /// <summary>Gives the builders a moment, unless all that one sees from here stands.</summary>
+    public bool Stands()
     {
-        get
-        {
-            foreach (Tile tile in tiles)
-                if (tile.Shows(GeneralManager.LI.pos) && !tile.Built)
-                    return false;
-            return horizon.Complete;
-        }
+        if (Complete)
+            return true;
+        crew.Wait();
+        return false;
     }
 
     /// <summary>How much of the sky one sees from a place on the tracks or beside them. Cheap enough to be asked each frame.</summary>
@@ -67,8 +65,10 @@ sealed class Landscape : Component
 
     protected override void Update()
     {
+        if (Loop.Screen is null)
+            return;
         ZPoint eye = GeneralManager.LI.pos;
-        bool buried = survey.Tracks.Sky(eye) == 0;
+        bool buried = Sky(eye) == 0;
         horizon.Look(eye, buried);
         crew.PutUp();
         Daylight.Overhead = float.Lerp(Daylight.Overhead, survey.Tracks.Sky(GeneralManager.LI.pos), 0.1f);

@@ -49,7 +49,7 @@ sealed class Horizon
         root.Active = !buried;
         root.Transform.LocalPosition = (ZPoint.zero - eye).ToVect(false);
         crew.PutUp();
-        while (Next(eye) is { } next && crew.Free(urgent: false))
+        while (Next(eye) is { } next && crew.Free(urgent: true))
             next.Draw(crew, land, root);
         foreach ((Sector whole, Sector[] parts) in sectors)
         {

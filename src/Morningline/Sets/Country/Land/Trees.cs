@@ -12,8 +12,8 @@ static class Trees
     static readonly Color stem = Color.Rgb(98, 84, 70);
 
     public static readonly Mesh Cedar = Grow(5, Color.Rgb(60, 86, 62), Color.Rgb(98, 126, 82), (2, 0.6f), (1.5f, 3.6f), (0, 11));
-    public static readonly Mesh Oak = Grow(5, Color.Rgb(64, 86, 54), Color.Rgb(134, 158, 88), (0.3f, 1.4f), (2.9f, 3), (2.3f, 5.8f), (0, 7.2f));
-    public static readonly Mesh Beech = Grow(5, Color.Rgb(72, 96, 58), Color.Rgb(150, 168, 98), (0.3f, 1.2f), (2.3f, 2.8f), (2.1f, 5.4f), (0, 7.4f));
+    public static readonly Mesh Oak = Grow(5, Color.Rgb(64, 86, 54), Color.Rgb(134, 158, 88), (1.7f, 1.7f), (2.9f, 3.4f), (2.2f, 5.9f), (0, 7.2f));
+    public static readonly Mesh Beech = Grow(5, Color.Rgb(72, 96, 58), Color.Rgb(150, 168, 98), (1.4f, 1.5f), (2.4f, 3.2f), (2, 5.6f), (0, 7.4f));
     public static readonly Mesh Bamboo = Grow(5, Color.Rgb(104, 124, 66), Color.Rgb(166, 182, 104), (1.2f, 0), (1.8f, 6), (0.1f, 9.4f));
 
     /// <summary>Any of them, seen from so far that four sides are enough.</summary>

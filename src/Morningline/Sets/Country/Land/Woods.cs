@@ -12,7 +12,7 @@ static class Woods
     /// <summary>How many trees stand on a large square: at the edge of a wood, in its depth, where one sees only the highest, and in a park.</summary>
     const int Edge = 12;
     const int Depth = 2;
-    const int Park = 2;
+    const int Park = 1;
 
     /// <summary>So many of those at the edge are seen from afar.</summary>
     const int Seen = 3;
