@@ -7,8 +7,8 @@ namespace Stage.Drawing;
 /// <summary>Draws what a camera sees, and then whatever lies over its image.</summary>
 sealed class CameraPainter(Brush brush, CanvasPainter canvases)
 {
-    /// <summary>So many metres ahead, the near part of the world ends and the far part begins.</summary>
-    const float Border = 30;
+    /// <summary>So many metres ahead, the near part of the world ends and the far part begins. No land comes so near to an eye, only what moves with it.</summary>
+    const float Border = 1.5f;
 
     readonly WorldPainter world = new();
     readonly SignPainter signs = new(brush);
@@ -35,18 +35,18 @@ sealed class CameraPainter(Brush brush, CanvasPainter canvases)
         bool land = world.Look(camera);
         float border = Math.Clamp(Border, camera.Near, camera.Far);
         if (border < camera.Far)
-            PaintPart(camera, new(camera, border, camera.Far), land, sky: true);
+            PaintPart(camera, new(camera, border, camera.Far), land, Group.All);
         // They overlap a little, so that no gap shows between them.
         if (border > camera.Near)
-            PaintPart(camera, new(camera, camera.Near, border * 1.005f), land, sky: border == camera.Far);
+            PaintPart(camera, new(camera, camera.Near, border * 1.005f), land, border < camera.Far ? Group.Vehicles : Group.All);
         Rlgl.DisableDepthTest();
     }
 
-    void PaintPart(Camera camera, in Lens lens, bool land, bool sky)
+    void PaintPart(Camera camera, in Lens lens, bool land, Group group)
     {
         ForgetDepth();
         if (land)
-            world.Paint(camera, lens, sky);
+            world.Paint(camera, lens, group);
         signs.Paint(camera, lens);
         brush.View(Matrix4x4.CreateTranslation(-lens.Eye) * lens.ToScreen);
         // What lies on a canvas lies in one plane: its order decides, not the depth.

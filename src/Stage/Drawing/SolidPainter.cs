@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Raylib_cs;
 using Stage.Device;
 using Stage.Scene;
@@ -10,16 +9,14 @@ namespace Stage.Drawing;
 sealed unsafe class SolidPainter
 {
     /// <summary>What is smaller than this many pixels doesn't show.</summary>
-    const float Visible = 0.8f;
+    public const float Visible = 0.8f;
 
     /// <summary>A lamp dazzles: however far away, it seems to be so many pixels wide, and less only beyond some metres.</summary>
     const float Dazzle = 3.6f;
     const float DazzleReach = 600;
 
-    readonly ConditionalWeakTable<Mesh, MeshPrint> prints = [];
-    readonly ConditionalWeakTable<Matrix4x4[], CrowdPrint> crowds = [];
-    readonly MeshScrap scrap = new();
-    readonly PieceOrder order = new();
+    readonly MeshPrints prints = new();
+    readonly CrowdPainter crowds;
     readonly List<MeshPrint> seen = [];
 
     // Every solid in the picture, and the one before it in the list that shows the same mesh.
@@ -31,11 +28,13 @@ sealed unsafe class SolidPainter
     Matrix4x4[] places = [];
     uint buffer;
 
+    public SolidPainter() => crowds = new(prints);
+
     /// <summary>Begins a picture: finds out where everything is that a camera may see.</summary>
     /// <returns>Whether it sees anything at all.</returns>
     public bool Look(Camera camera)
     {
-        scrap.Clear();
+        prints.Clear();
         count = 0;
         Vector3 eye = camera.Transform.Position;
         float pixel = 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / Display.Height;
@@ -48,7 +47,7 @@ sealed unsafe class SolidPainter
             place.Translation -= eye;
             while (mesh.Distant is { } distant && place.Translation.LengthSquared() > mesh.Reach * mesh.Reach)
                 mesh = distant;
-            MeshPrint print = Print(mesh);
+            MeshPrint print = prints.Of(mesh);
             Vector3 middle = Vector3.Transform(print.Middle, place);
             float radius = print.Radius * Largest(place);
             if (!solid.Glows && middle.Length() - radius > Daylight.Sight)
@@ -85,7 +84,7 @@ sealed unsafe class SolidPainter
             print.Count = 0;
         }
         if (group != Group.Vehicles)
-            PaintCrowds(camera, lens, shader);
+            crowds.Paint(camera, lens, shader);
         Rlgl.DisableVertexArray();
         Rlgl.DisableBackfaceCulling();
         seen.Clear();
@@ -130,33 +129,6 @@ sealed unsafe class SolidPainter
                 places[at++] = stands[from].Place;
         fixed (Matrix4x4* first = places)
             Rlgl.UpdateVertexBuffer(buffer, first, chosen * sizeof(Matrix4x4), 0);
-    }
-
-    void PaintCrowds(Camera camera, in Lens lens, SolidShader shader)
-    {
-        Vector3 eye = camera.Transform.Position;
-        for (int i = 0; i < Crowd.Standing.Count; i++)
-        {
-            Crowd crowd = Crowd.Standing[i];
-            if (crowd.Mesh is not { } mesh || crowd.Places.Length == 0 || !camera.Sees(crowd.Object))
-                continue;
-            MeshPrint print = Print(mesh);
-            if (!crowds.TryGetValue(crowd.Places, out CrowdPrint? crew))
-                crowds.Add(crowd.Places, crew = new(crowd.Places, print.Middle.Length() + print.Radius, scrap));
-            Vector3 place = crowd.Transform.Position - eye;
-            Vector3 middle = place + crew.Middle;
-            if (middle.Length() - crew.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, crew.Radius, Visible))
-                continue;
-            shader.Shift(place);
-            print.Draw(crew.Buffer, 0, crew.Count);
-        }
-    }
-
-    MeshPrint Print(Mesh mesh)
-    {
-        if (!prints.TryGetValue(mesh, out MeshPrint? print))
-            prints.Add(mesh, print = new(mesh, order, scrap));
-        return print;
     }
 
     /// <summary>How many times larger the most stretched of a matrix's axes is.</summary>

@@ -41,13 +41,12 @@ sealed unsafe class WorldPainter
         return true;
     }
 
-    /// <param name="sky">Whether the sky is to be drawn behind the solids.</param>
-    public void Paint(Camera camera, in Lens lens, bool sky)
+    public void Paint(Camera camera, in Lens lens, Group group)
     {
         Rlgl.DisableColorBlend();
-        solids.Paint(camera, lens, shader);
+        solids.Paint(camera, lens, shader, group);
         // After what stands before it, so that few of its pixels are drawn in vain.
-        if (sky)
+        if (group == Group.All)
             skies.Paint(camera, air);
         Rlgl.EnableColorBlend();
     }

@@ -1,0 +1,26 @@
+using Stage.Scene;
+
+namespace Stage.Drawing;
+
+/// <summary>Draws the crowds of a picture, each in one call.</summary>
+sealed class CrowdPainter(MeshPrints prints)
+{
+    public void Paint(Camera camera, in Lens lens, SolidShader shader)
+    {
+        Vector3 eye = camera.Transform.Position;
+        for (int i = 0; i < Crowd.Standing.Count; i++)
+        {
+            Crowd crowd = Crowd.Standing[i];
+            if (crowd.Mesh is not { } mesh || crowd.Places.Length == 0 || !camera.Sees(crowd.Object))
+                continue;
+            MeshPrint print = prints.Of(mesh);
+            CrowdPrint places = prints.Of(crowd, print);
+            Vector3 place = crowd.Transform.Position - eye;
+            Vector3 middle = place + places.Middle;
+            if (middle.Length() - places.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, places.Radius, SolidPainter.Visible))
+                continue;
+            shader.Shift(place);
+            print.Draw(places.Buffer, 0, places.Count);
+        }
+    }
+}
