@@ -9,12 +9,14 @@ static class Profiles
     public const float Wall = 2.6f;
 
     static readonly Color ballast = Color.Rgb(158, 150, 139);
+
     /// <summary>Between the rails, as sleepers and ballast look from afar.</summary>
     static readonly Color bay = Color.Rgb(160, 154, 145);
 
     static readonly Color path = Color.Rgb(150, 146, 128);
     static readonly Color grass = Color.Rgb(142, 164, 114);
     static readonly Color concrete = Color.Rgb(176, 175, 169);
+    static readonly Color panel = Color.Rgb(164, 178, 178);
     static readonly Color lining = Color.Rgb(170, 166, 156);
     static readonly Color shade = Color.Rgb(158, 158, 154);
 
@@ -40,6 +42,16 @@ static class Profiles
         new(3.05f, -0.9f, concrete),
         new(2.3f, Profile.GirderHeight, shade),
         new(0, Profile.GirderHeight, shade),
+    ]);
+
+    /// <summary>The same deck with barriers against the noise, over which a driver can see.</summary>
+    public static readonly Profile Barriers = new(3.05f, 4, Profile.GirderHeight,
+    [
+        .. Bridge.Edges[..5],
+        new(2.85f, 1.5f, panel),
+        new(2.95f, 1.5f, panel),
+        new(2.95f, 0.6f, panel),
+        .. Bridge.Edges[5..],
     ]);
 
     /// <summary>A tunnel through a mountain: its two tracks lie below one vault.</summary>

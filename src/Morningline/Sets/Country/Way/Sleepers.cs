@@ -17,7 +17,7 @@ static class Sleepers
     const int Bay = 4;
 
     /// <summary>Tracks at least so long are lines, on which trains run fast.</summary>
-    const double Line = 2000;
+    public const double Line = 2000;
 
     /// <summary>Two tracks as near as this in metres share their sleepers.</summary>
     const double Shared = 2.5;

@@ -32,7 +32,7 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             Tunnels.Build(plot, piece, details);
             return;
         }
-        Profile profile = piece.Lie == Lie.Bridge ? Profiles.Bridge : Profiles.Land;
+        Profile profile = piece.Lie == Lie.Land ? Profiles.Land : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
         Stretch stretch = new(plot.Survey.Tracks, piece, plot.Corner);
         if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right))
         {
@@ -47,7 +47,15 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
         {
             Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
             foreach (int side in sides)
+            {
                 profile.Draw(plot.Far, stretch, side);
+                if (profile == Profiles.Land && profile.Ends(stretch, side))
+                    Trackside.Build(plot, stretch, side, details);
+            }
         }
     }
+
+    /// <summary>Whether so many people live near a bridge that barriers keep the noise from them.</summary>
+    static bool Dense(Plot plot, in TrackPiece piece) =>
+        plot.Survey.Cover.At(piece.Middle.x, piece.Middle.z) is { Cover: Cover.Town, Density: > 0.6f };
 }
