@@ -49,7 +49,7 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             foreach (int side in sides)
             {
                 profile.Draw(plot.Far, stretch, side);
-                if (profile == Profiles.Land && profile.Ends(stretch, side))
+                if (profile == Profiles.Land)
                     Trackside.Build(plot, stretch, side, details);
             }
         }

@@ -44,7 +44,8 @@ static class Trackside
     public static void Build(Plot plot, in Stretch stretch, int side, TrackDetails details)
     {
         TrackPiece piece = stretch.Piece;
-        if (plot.Survey.Stations.Beside(piece, side))
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        if (Math.Min(from.Half, to.Half) < Profiles.Land.Beyond || plot.Survey.Stations.Beside(piece, side))
             return;
         // The duct lies on the left of a line, which is longer than any siding.
         if (side < 0 && piece.Track.length > Sleepers.Line)
