@@ -30,25 +30,12 @@ static class SignPlates
         float z = Depth(look, face);
         Front(0, face.SignWidth, color);
         Front(-face.SignWidth, 0, dark);
-        Cheek(1);
-        Cheek(-1);
         return shape.Mesh();
 
         void Front(float left, float right, Color field)
         {
             (float bottom, float top) = (face.SignHeight - HalfHeight, face.SignHeight + HalfHeight);
             shape.Quad(new(right, bottom, z), new(right, top, z), new(left, top, z), new(left, bottom, z), field);
-        }
-
-        // Where the front slopes away, one sees the side of the box.
-        void Cheek(int side)
-        {
-            const float deep = 0.2f;
-            Vector3 a = new(side * face.SignWidth, face.SignHeight - HalfHeight, z - deep), b = a with { Y = face.SignHeight + HalfHeight }, c = b with { Z = z }, d = a with { Z = z };
-            if (side > 0)
-                shape.Quad(a, b, c, d, dark);
-            else
-                shape.Quad(d, c, b, a, dark);
         }
     }
 
