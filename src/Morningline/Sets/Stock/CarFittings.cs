@@ -26,24 +26,23 @@ sealed class CarFittings(CarLook look)
         sign.Riders = Solid.Place("Riders", body, riders[cars++ % Crowds]).Object;
         sign.Plates = Solid.Place("Plates", body, Plates(Color.Black));
         sign.Paint = Plates;
-        if (look.Face is not { } face)
+        foreach (SignField field in SignPlates.Fields(look))
+            sign.Add(Text(body, field), field.Size, field.Type);
+        if (look.Face is null)
             return;
         CarLamps lamps = body.Add<CarLamps>();
         lamps.Head = Solid.Place("Head lamps", body, head!, glows: true).Object;
         lamps.Tail = Solid.Place("Tail lamps", body, tail!, glows: true).Object;
         lamps.Light = EndLight.None;
-        sign.Width = SignPlates.TypeWidth(face) * 0.92f;
-        sign.Type = Text(body, SignPlates.TypeMiddle(face), face);
-        sign.Destination = Text(body, -SignPlates.TypeMiddle(face), face);
     }
 
-    WorldText Text(SceneObject body, float right, CarFace face)
+    static WorldText Text(SceneObject body, in SignField field)
     {
+        const float before = 0.012f;
         WorldText text = new SceneObject("Sign", body).Add<WorldText>();
         text.OneSided = true;
-        // Who reads it looks at the car's front.
-        text.Transform.LocalPosition = new(right, face.SignHeight, SignPlates.Depth(look, face) + 0.015f);
-        text.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
+        text.Transform.LocalRotation = field.Rotation;
+        text.Transform.LocalPosition = field.Middle - before * Vector3.Transform(Vector3.UnitZ, field.Rotation);
         return text;
     }
 

@@ -3,57 +3,54 @@ using Stage.Ui;
 
 namespace Morningline.Sets;
 
-/// <summary>The coloured fields on which a train's type is written: at the front, and beside the doors.</summary>
+/// <summary>A field of a sign, in metres: one reads it looking along a direction, given as an angle in degrees from the car's own.</summary>
+/// <param name="Type">Whether it tells the train's type, and not where it goes.</param>
+readonly record struct SignField(Vector3 Middle, float Turn, Vector2 Size, bool Type)
+{
+    public Quaternion Rotation => Angles.ToRotation(new(0, Turn, 0));
+}
+
+/// <summary>The signs of a car: above the windows on both sides, and on the front. Each has the type on the left, and the destination on the right.</summary>
 static class SignPlates
 {
-    const float HalfHeight = 0.13f;
+    static readonly Vector2 sideField = new(0.52f, 0.17f);
 
     static readonly Exposure lit = new(1, 1);
 
     static readonly Color dark = Color.Rgb(24, 26, 30);
 
-    /// <summary>Seen from before the train, the type is on the left and the destination on the right.</summary>
-    public static float TypeMiddle(CarFace face) => face.SignWidth / 2;
-
-    public static float TypeWidth(CarFace face) => face.SignWidth;
-
-    /// <summary>The sign stands upright, before whatever slopes behind it.</summary>
-    public static float Depth(CarLook look, CarFace face) => MathF.Max(look.FrontAt(0, face.SignHeight - HalfHeight), look.FrontAt(0, face.SignHeight + HalfHeight)) + 0.02f;
+    public static IEnumerable<SignField> Fields(CarLook look)
+    {
+        const float above = 1.985f;
+        foreach (int side in (int[])[-1, 1])
+            foreach (SignField field in Pair(new(side * (CarSection.Wall(above - sideField.Y / 2, look.Lean) + 0.01f), above, 0), -90 * side, sideField))
+                yield return field;
+        if (look.Face is not { } face)
+            yield break;
+        // The sign stands upright, before whatever slopes behind it.
+        const float height = 0.26f;
+        float front = MathF.Max(look.FrontAt(0, face.SignHeight - height / 2), look.FrontAt(0, face.SignHeight + height / 2)) + 0.02f;
+        foreach (SignField field in Pair(new(0, face.SignHeight, front), 180, new(face.SignWidth, height)))
+            yield return field;
+    }
 
     public static Mesh Build(CarLook look, Color color)
     {
         Shape shape = new() { Exposure = lit };
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            Side(shape, look, side, color);
-        if (look.Face is not { } face)
-            return shape.Mesh();
-        float z = Depth(look, face);
-        Front(0, face.SignWidth, color);
-        Front(-face.SignWidth, 0, dark);
-        return shape.Mesh();
-
-        void Front(float left, float right, Color field)
+        foreach (SignField field in Fields(look))
         {
-            (float bottom, float top) = (face.SignHeight - HalfHeight, face.SignHeight + HalfHeight);
-            shape.Quad(new(right, bottom, z), new(right, top, z), new(left, top, z), new(left, bottom, z), field);
+            Vector3 right = Vector3.Transform(new(field.Size.X / 2, 0, 0), field.Rotation);
+            Vector3 up = new(0, field.Size.Y / 2, 0);
+            shape.Quad(field.Middle - right - up, field.Middle - right + up, field.Middle + right + up, field.Middle + right - up, field.Type ? color : dark);
         }
+        return shape.Mesh();
     }
 
-    /// <summary>A small field above the windows, next to the middle of the car.</summary>
-    static void Side(Shape shape, CarLook look, int side, Color color)
+    static IEnumerable<SignField> Pair(Vector3 middle, float turn, Vector2 size)
     {
-        const float bottom = 1.9f, top = 2.07f, half = 0.42f;
-        float low = side * (CarSection.Wall(bottom, look.Lean) + 0.01f), high = side * (CarSection.Wall(top, look.Lean) + 0.01f);
-        Field(-half, 0, side > 0 ? dark : color);
-        Field(0, half, side > 0 ? color : dark);
-
-        void Field(float from, float to, Color field)
-        {
-            Vector3 a = new(low, bottom, from), b = new(high, top, from), c = b with { Z = to }, d = a with { Z = to };
-            if (side > 0)
-                shape.Quad(a, b, c, d, field);
-            else
-                shape.Quad(d, c, b, a, field);
-        }
+        SignField type = new(middle, turn, size, true);
+        Vector3 right = Vector3.Transform(new(size.X / 2, 0, 0), type.Rotation);
+        yield return type with { Middle = middle - right };
+        yield return type with { Middle = middle + right, Type = false };
     }
 }

@@ -7,8 +7,10 @@ namespace Morningline.Trains;
 /// <summary>What tells which run a car belongs to: signs with the train's type, in its colour, and where it goes, and the people aboard.</summary>
 public sealed class CarSign : Component
 {
-    /// <summary>A character is as wide as it is high, and no higher than its field, in metres.</summary>
-    const float Highest = 0.2f;
+    /// <summary>Characters fill so much of a field's height, and of its width.</summary>
+    const float High = 0.77f, Wide = 0.92f;
+
+    readonly List<Field> fields = [];
 
     /// <summary>What shows the colour.</summary>
     public Solid Plates { get; set; } = null!;
@@ -16,29 +18,28 @@ public sealed class CarSign : Component
     /// <summary>Makes the mesh of the plates in a colour.</summary>
     public Func<Color, Mesh> Paint { get; set; } = null!;
 
-    /// <summary>None on a car without a cab.</summary>
-    public WorldText? Type { get; set; }
-
-    public WorldText? Destination { get; set; }
-
-    /// <summary>How wide the field of each text is, in metres.</summary>
-    public float Width { get; set; }
-
     public SceneObject Riders { get; set; } = null!;
+
+    /// <summary>Adds a field for a text, in metres.</summary>
+    /// <param name="type">Whether it is for the type, and not for the destination.</param>
+    public void Add(WorldText text, Vector2 size, bool type) => fields.Add(new(text, size, type));
 
     public void Show(Staff run)
     {
         Riders.Active = run.type.passenger;
         Plates.Mesh = Paint(run.type.color);
-        Write(Type, run.type.sign);
-        Write(Destination, run.stopInfoList is [.., var last] ? last.station.sign : "");
+        string destination = run.stopInfoList is [.., var last] ? last.station.sign : "";
+        foreach (Field field in fields)
+            field.Write(field.Type ? run.type.sign : destination);
     }
 
-    void Write(WorldText? text, string value)
+    readonly record struct Field(WorldText Text, Vector2 Size, bool Type)
     {
-        if (text is null)
-            return;
-        text.Value = value;
-        text.Size = MathF.Min(Highest, Width / Math.Max(value.Length, 1));
+        /// <summary>A character is as wide as it is high.</summary>
+        public void Write(string value)
+        {
+            Text.Value = value;
+            Text.Size = MathF.Min(Size.Y * High, Size.X * Wide / Math.Max(value.Length, 1));
+        }
     }
 }
