@@ -14,8 +14,9 @@ static class CarSigns
     const float Floor = 1.1f;
     const float Half = 0.24f;
 
-    static readonly Mesh sign = new Shape { Exposure = new(1, 0.9f) }
+    static readonly Mesh sign = new Shape { Exposure = ShelterLight.Sign }
         .Box(new(-Half, -Half, 0), new(Half, Half, 0.03f), Color.Rgb(250, 206, 40))
+        .Box(new(-Half, -Half, 0.03f), new(Half, Half, 0.04f), Color.Rgb(140, 148, 154))
         .Box(new(-0.03f, Floor - place.Y, 0.03f), new(0.03f, Half, 0.08f), Color.Rgb(140, 148, 154))
         .Mesh();
 

@@ -18,7 +18,7 @@ static class Passengers
         int taken = stretch.Platform.Cuts.Length > Large ? Crowded : Quiet;
         if (stretch.Width < Narrow)
             return;
-        for (int side = 0; side < (stretch.Platform.Island ? 2 : 1); side++)
+        for (int side = 0; side < (stretch.FarTrack ? 2 : 1); side++)
             for (int i = 0; i < PlacesAStretch; i++)
             {
                 uint chance = Noise.Of(stretch.Seed + side, i);

@@ -3,8 +3,8 @@ using Morningline.Zorvel;
 
 namespace Morningline.Sets;
 
-/// <summary>A cut through a platform, square to its track: the two edges of its floor, of which the near one is on the left, the direction in which one looks, and how the track crosses the land.</summary>
-readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Lie Lie);
+/// <summary>A cut through a platform, square to its track: the two edges of its floor, of which the near one is on the left, the direction in which one looks, how the track crosses the land, and whether there is a track at the far edge too.</summary>
+readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Lie Lie, bool FarTrack);
 
 /// <summary>A platform, in cuts of a few metres from one end to the other. An island has tracks on both sides, others a track on the left and a back on the right.</summary>
 /// <param name="Edges">The stretches of track along it.</param>
@@ -24,5 +24,12 @@ sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, Platfor
         bool small = Cuts.Length < Small && !Island && Cuts[cut].Lie == Lie.Land;
         int open = Cuts.Length / (small ? 4 : 8);
         return cut >= open && cut < Cuts.Length - 1 - open ? Shelter.Roof : Shelter.Sky;
+    }
+
+    /// <summary>Whether an end lies where its track ends, so that people walk on from there.</summary>
+    public bool EndsAtHead(bool first)
+    {
+        PlatformEdge edge = Edges[0];
+        return edge.Side > 0 == first ? edge.Begin == 0 : edge.End == edge.Line.length;
     }
 }

@@ -11,7 +11,14 @@ sealed class PlatformBuilder : IBuilder
         StationMap stations = plot.Survey.Stations;
         foreach ((Platform platform, int number) in stations.On(plot.X, plot.Z))
             Build(plot, new(platform, number, plot.Corner), stations.Name(platform.Station));
-        plot.Far.Exposure = Exposure.Open;
+        foreach (Concourse concourse in stations.ConcoursesOn(plot.X, plot.Z))
+            ConcourseShape.Build(plot, concourse);
+        HallTracks.Build(plot);
+        foreach (TrackPiece piece in plot.Pieces())
+        {
+            Forecourt.Build(plot, piece, -1);
+            Forecourt.Build(plot, piece, 1);
+        }
         foreach (Stop mark in stations.MarksOn(plot.X, plot.Z))
             CarSigns.Build(plot, mark);
     }
@@ -23,9 +30,17 @@ sealed class PlatformBuilder : IBuilder
         PlatformBack.Build(plot, stretch);
         if (stretch.Shelter == Shelter.Roof)
             PlatformRoof.Build(plot, stretch);
-        PlatformFurniture.Build(plot, stretch);
+        if (stretch.Shelter == Shelter.Hall)
+            PlatformHall.Build(plot, stretch);
+        if (stretch.AtStairs)
+            Stairs.Build(plot, stretch, plot.Survey.Stations.HasConcourse(stretch.Platform.Station));
+        else
+            PlatformFurniture.Build(plot, stretch);
         Passengers.Build(plot, stretch);
-        if (name != null)
-            NameBoards.Build(plot, stretch, name);
+        if (name == null)
+            return;
+        NameBoards.Build(plot, stretch, name);
+        if (stretch.InMiddle && !stretch.Platform.Island && stretch.Lie == Lie.Land && !plot.Survey.Stations.HasConcourse(stretch.Platform.Station))
+            StationHouse.Build(plot, stretch, name);
     }
 }

@@ -5,9 +5,8 @@ namespace Morningline.Sets;
 /// <summary>A platform that is being measured, spot by spot.</summary>
 sealed class PlatformDraft(PlatformEdge edge)
 {
-    /// <summary>How far a floor lies beside the middle of its track, and above the rails.</summary>
-    const double Gap = 1.6;
-    const double Height = 1.1;
+    /// <summary>How far a floor lies beside the middle of its track.</summary>
+    public const double Gap = 1.6;
 
     /// <summary>How far a platform's back stays away from a track without doors.</summary>
     const double Clearance = 2.6;
@@ -30,13 +29,13 @@ sealed class PlatformDraft(PlatformEdge edge)
 
     PlatformCut[] Cuts(bool island)
     {
-        double width = Spots.Find(spot => spot.Next != null).Room - 2 * Gap;
+        double width = Usual;
         PlatformCut[] cuts = new PlatformCut[Spots.Count];
         for (int i = 0; i < cuts.Length; i++)
         {
             PlatformSpot spot = Spots[i];
             (double sin, double cos) = Math.SinCos(spot.Place.ang.y);
-            ZPoint right = new(cos, 0, -sin), up = new(0, Height, 0);
+            ZPoint right = new(cos, 0, -sin), up = new(0, PlatformFloor.Height, 0);
             ZPoint near = spot.Place.pos + Gap * right + up;
             // Where the track across has ended, an island stays as wide as it was.
             ZPoint far = near + width * right;
@@ -47,7 +46,7 @@ sealed class PlatformDraft(PlatformEdge edge)
                 far = spot.NextMiddle - Gap * right + up;
                 width = spot.Room - 2 * Gap;
             }
-            cuts[i] = new(near, far, spot.Place.ang.y, spot.Lie);
+            cuts[i] = new(near, far, spot.Place.ang.y, spot.Lie, island && spot.Next != null);
         }
         return cuts;
     }

@@ -13,7 +13,8 @@ static class PlatformFloor
     /// <summary>The stone lies over the wall below it.</summary>
     const float Lip = 0.16f, Recess = 0.2f;
 
-    const float Foot = -3;
+    /// <summary>The floor's height above the rails, and how far below it the platform reaches into the ground.</summary>
+    public const float Height = 1.1f, Foot = -3;
 
     static readonly Color floor = Color.Rgb(188, 182, 172);
     static readonly Color stone = Color.Rgb(226, 223, 214);
@@ -36,7 +37,11 @@ static class PlatformFloor
             stretch.Strip(shape, new(1, -Stone, 0), new(1, 0, 0), stone);
             stretch.Strip(shape, new(1, 0, 0), new(1, 0, -Lip), stone);
         }
+        Exposure inside = shape.Exposure;
+        if (!stretch.FarTrack && stretch.Shelter != Shelter.Hall)
+            shape.Exposure = Exposure.Open;
         stretch.Strip(shape, new(1, -Recess, 0), new(1, -Recess, Foot), wall);
+        shape.Exposure = inside;
         if (stretch.First)
             End(shape, stretch.From, 0, 1);
         if (stretch.Last)

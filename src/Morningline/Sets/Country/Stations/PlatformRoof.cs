@@ -17,7 +17,7 @@ static class PlatformRoof
     static readonly Vector3 thickness = new(0, 0, Thick);
 
     static readonly Color roof = Color.Rgb(122, 138, 156);
-    static readonly Color below = Color.Rgb(206, 210, 212);
+    static readonly Color below = Color.Rgb(232, 235, 236);
     static readonly Color steel = Color.Rgb(150, 160, 168);
 
     static readonly Fitting post = new(shape => shape
@@ -68,7 +68,7 @@ static class PlatformRoof
 
     static void Furnish(Plot plot, in PlatformStretch stretch, Vector3? foot, Vector3 light)
     {
-        if (foot is { } place && stretch.Number % 2 == 0)
+        if (foot is { } place && stretch.Number % 2 == 0 && !stretch.AtStairs)
             post.Stand(plot, stretch, place, near: false);
         lamp.Stand(plot, stretch, light);
     }

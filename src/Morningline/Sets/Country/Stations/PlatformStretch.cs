@@ -19,6 +19,14 @@ readonly struct PlatformStretch(Platform platform, int number, ZPoint corner)
 
     public Shelter Shelter { get; } = platform.ShelterAt(number);
 
+    /// <summary>Whether the stairs in the platform's middle need the place.</summary>
+    public bool AtStairs { get; } = Math.Abs(number - platform.Cuts.Length / 2) <= 3;
+
+    /// <summary>Whether trains stop at the far edge too; otherwise it is a back.</summary>
+    public bool FarTrack { get; } = platform.Cuts[number].FarTrack && platform.Cuts[number + 1].FarTrack;
+
+    public bool InMiddle => number == platform.Cuts.Length / 2;
+
     public bool First => number == 0;
 
     public bool Last => number == platform.Cuts.Length - 2;

@@ -42,11 +42,33 @@ sealed class PlatformSurvey
     {
         PlatformDraft draft = new(edge);
         foreach (PlatformSpot spot in Spots(edge))
-            if ((spot.Across != null || spot.Pos >= edge.Begin && spot.Pos <= edge.End) && spot.Room > Narrowest)
-                draft.Spots.Add(spot);
-            else
+        {
+            bool fits = (spot.Across != null || spot.Pos >= edge.Begin && spot.Pos <= edge.End) && spot.Room > Narrowest && IsFree(spot);
+            // Where a track across begins, a wider platform does.
+            if (!fits || draft.Spots.Count > 0 && spot.Next != null && draft.Spots[^1].Next == null)
                 draft.Finish(platforms);
+            if (fits)
+                draft.Spots.Add(spot);
+        }
         draft.Finish(platforms);
+    }
+
+    /// <summary>Whether both edges leave every track its room, also where tracks part.</summary>
+    bool IsFree(in PlatformSpot spot)
+    {
+        (double sin, double cos) = Math.SinCos(spot.Place.ang.y);
+        ZPoint gap = new(PlatformDraft.Gap * cos, 0, -PlatformDraft.Gap * sin);
+        return IsFree(spot.Place.pos + gap) && (spot.Next == null || IsFree(spot.NextMiddle - gap));
+    }
+
+    bool IsFree(in ZPoint edge)
+    {
+        const double sameLevel = 4;
+        const double enough = 0.95 * PlatformDraft.Gap;
+        foreach (ref readonly TrackPiece piece in tracks.Around(edge))
+            if (piece.Distance2(edge, out double height) < enough * enough && Math.Abs(height - edge.y) < sameLevel)
+                return false;
+        return true;
     }
 
     /// <summary>Goes along an edge, and some way beyond, so that the platform is on the right.</summary>
@@ -55,9 +77,10 @@ sealed class PlatformSurvey
         TrackPiece[] way = ways[edge.Line];
         double begin = Math.Max(0, edge.Begin - Beyond), end = Math.Min(edge.Line.length, edge.End + Beyond);
         int at = edge.Side > 0 ? 0 : way.Length - 1;
-        for (double gone = 0; gone <= end - begin; gone += Step)
+        int steps = (int)Math.Ceiling((end - begin) / Step);
+        for (int i = 0; i <= steps; i++)
         {
-            double pos = edge.Side > 0 ? begin + gone : end - gone;
+            double pos = edge.Side > 0 ? double.Lerp(begin, end, (double)i / steps) : double.Lerp(end, begin, (double)i / steps);
             while (pos > way[at].End)
                 at++;
             while (pos < way[at].Begin)

@@ -25,18 +25,18 @@ static class Sleepers
     static readonly Color concrete = Color.Rgb(184, 181, 174);
     static readonly Color wood = Color.Rgb(118, 100, 84);
 
-    /// <summary>In tunnels they see no sky, and now and then a lamp.</summary>
-    static readonly Exposure underground = new(0, 0.2f);
+    /// <summary>In the open; in tunnels, where they see no sky and now and then a lamp; and in the halls of stations.</summary>
+    static readonly Exposure[] lights = [Exposure.Open, new(0, 0.2f), HallTracks.BedLight];
 
-    static readonly Mesh[] concreteBays = [Make(Bay, concrete, Exposure.Open), Make(Bay, concrete, underground)];
-    static readonly Mesh[] woodenBays = [Make(Bay, wood, Exposure.Open), Make(Bay, wood, underground)];
-    static readonly Mesh[] concreteOnes = [Make(1, concrete, Exposure.Open), Make(1, concrete, underground)];
-    static readonly Mesh[] woodenOnes = [Make(1, wood, Exposure.Open), Make(1, wood, underground)];
+    static readonly Mesh[] concreteBays = Array.ConvertAll(lights, static light => Make(Bay, concrete, light));
+    static readonly Mesh[] woodenBays = Array.ConvertAll(lights, static light => Make(Bay, wood, light));
+    static readonly Mesh[] concreteOnes = Array.ConvertAll(lights, static light => Make(1, concrete, light));
+    static readonly Mesh[] woodenOnes = Array.ConvertAll(lights, static light => Make(1, wood, light));
 
     public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
     {
         Track track = piece.Track;
-        int light = piece.Lie == Lie.Tunnel ? 1 : 0;
+        int light = piece.Lie != Lie.Tunnel ? 0 : plot.Survey.Stations.InHall(piece) ? 2 : 1;
         (Mesh plainBay, Mesh plainOne) = track.length > Line ? (concreteBays[light], concreteOnes[light]) : (woodenBays[light], woodenOnes[light]);
         int count = (int)Math.Round((piece.End - piece.Begin) / Spacing);
         double step = (piece.End - piece.Begin) / count;
