@@ -56,6 +56,8 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
         {
             (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
             Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(side * Under, low), stretch.To.At(side * Under, lower), Edges[1].Color);
+            if (Back < 0)
+                Strip(shape, stretch, side, stretch.From.At(side * Under, Back), stretch.To.At(side * Under, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
         }
     }
 

@@ -1,4 +1,5 @@
 using Morningline.Railway;
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -58,7 +59,7 @@ static class Sleepers
     {
         const double reach2 = Shared * Shared;
         foreach (ref readonly TrackPiece other in map.Around(piece.Middle))
-            if (other.Track != piece.Track && Math.Abs(other.From.pos.y - piece.From.pos.y) < 1 && (other.Distance2(piece.From.pos, out _) < reach2 || other.Distance2(piece.To.pos, out _) < reach2))
+            if (other.Track != piece.Track && Math.Abs(other.From.pos.y - piece.From.pos.y) < 5 && (other.Distance2(piece.From.pos, out _) < reach2 || other.Distance2(piece.To.pos, out _) < reach2))
                 return true;
         return false;
     }
@@ -66,7 +67,10 @@ static class Sleepers
     /// <summary>From where to where a sleeper reaches that carries all tracks beside this one; nowhere if another track's sleepers carry this one.</summary>
     static (float Left, float Right) Span(TrackMap map, in TrackPiece piece, double pos)
     {
-        List<Crossing> tracks = map.Bundle(piece, piece.PlaceAt(pos), Shared);
+        ZLocInfo place = piece.PlaceAt(pos);
+        if (map.Intrudes(piece.Track, place.pos))
+            return default;
+        List<Crossing> tracks = map.Bundle(piece, place, Shared);
         (float left, float right) = (0, 0);
         // The longest track carries those beside it, then the longest of the others, and so on.
         while (tracks.Count > 0)

@@ -34,7 +34,7 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
         }
         Profile profile = piece.Lie == Lie.Land ? Profiles.Land : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
         Stretch stretch = new(plot.Survey.Tracks, piece, plot.Corner);
-        if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right))
+        if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
         {
             int parts = (int)Math.Ceiling((piece.End - piece.Begin) / Step);
             for (int i = 0; i < parts; i++)
@@ -46,6 +46,8 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
         void Lay(in Stretch stretch)
         {
             Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
+            if (plot.Survey.Tracks.Intrudes(stretch.Piece.Track, stretch.Piece.Middle))
+                return;
             foreach (int side in sides)
             {
                 profile.Draw(plot.Far, stretch, side);

@@ -96,6 +96,16 @@ sealed class TrackMap
         return true;
     }
 
+    /// <summary>Whether a place on one track lies in the room of another, lower one. Nothing but its rails may be there.</summary>
+    public bool Intrudes(Track track, in ZPoint place)
+    {
+        const double side = 2.6;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Track != track && piece.Distance2(place, out double rails) < side * side && place.y - rails is > 0.3 and < 5)
+                return true;
+        return false;
+    }
+
     /// <summary>Whether trains leave room for something upright.</summary>
     /// <param name="low">The height of its foot; <paramref name="high"/> of its top.</param>
     public bool Free(in ZPoint place, double low, double high)
