@@ -65,7 +65,7 @@ sealed unsafe class SolidPainter
                 Array.Resize(ref stands, count * 2);
                 Array.Resize(ref before, count * 2);
             }
-            stands[count++] = new(print, place, middle, radius, solid.Glows);
+            stands[count++] = new(print, place, middle, radius, solid.Glows, solid.Glass);
         }
         return count > 0;
     }
@@ -83,7 +83,7 @@ sealed unsafe class SolidPainter
             at += print.Count;
             print.Count = 0;
         }
-        if (group != Group.Vehicles)
+        if (group is Group.All or Group.Land)
             crowds.Paint(camera, lens, shader);
         Rlgl.DisableVertexArray();
         Rlgl.DisableBackfaceCulling();
@@ -96,7 +96,7 @@ sealed unsafe class SolidPainter
         for (int i = 0; i < count; i++)
         {
             ref readonly Stand stand = ref stands[i];
-            if (group != Group.All && group != stand.Group || stand.Glows && shader.Shadows || !lens.Shows(stand.Middle, stand.Radius, Visible))
+            if (!stand.In(group) || stand.Glows && shader.Shadows || !lens.Shows(stand.Middle, stand.Radius, Visible))
                 continue;
             float away = stand.Middle.Length() - stand.Radius;
             if (stand.Print.Count++ == 0)

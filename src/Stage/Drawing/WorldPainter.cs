@@ -8,9 +8,11 @@ sealed unsafe class WorldPainter
 {
     readonly SolidPainter solids = new();
     readonly SolidShader shader = new(WorldShaders.LoadSolid());
+    readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyPainter skies = new();
     readonly SunShadows shadows = new();
     readonly int airSlot;
+    readonly int glassAirSlot;
     readonly int landSlot;
     readonly int vehiclesSlot;
     readonly int toShadowsSlot;
@@ -19,6 +21,7 @@ sealed unsafe class WorldPainter
     public WorldPainter()
     {
         airSlot = Shader.Slot(shader.Program, "air");
+        glassAirSlot = Shader.Slot(glass.Program, "air");
         landSlot = Shader.Slot(shader.Program, "land");
         vehiclesSlot = Shader.Slot(shader.Program, "vehicles");
         toShadowsSlot = Shader.Slot(shader.Program, "toShadows");
@@ -38,6 +41,8 @@ sealed unsafe class WorldPainter
         air.Tell(airSlot);
         shadows.Show(landSlot, vehiclesSlot);
         Rlgl.SetUniformMatrix(toShadowsSlot, Matrix4x4.Transpose(shadows.ToPicture));
+        Rlgl.EnableShader(glass.Program);
+        air.Tell(glassAirSlot);
         return true;
     }
 
@@ -49,5 +54,8 @@ sealed unsafe class WorldPainter
         if (group == Group.All)
             skies.Paint(camera, air);
         Rlgl.EnableColorBlend();
+        Rlgl.DisableDepthMask();
+        solids.Paint(camera, lens, glass, Group.Glass);
+        Rlgl.EnableDepthMask();
     }
 }

@@ -4,7 +4,7 @@ namespace Stage.Drawing;
 static class WorldShaders
 {
     // Towards the horizon the sky grows pale, below a low sun warm.
-    const string Sky = """
+    public const string Sky = """
         vec3 sky(vec3 to)
         {
             float low = 1.0 - clamp(to.y * 1.6, 0.0, 1.0);

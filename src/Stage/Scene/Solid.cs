@@ -12,6 +12,9 @@ public sealed class Solid : Component
     /// <summary>Whether it gives light of its own, as a lamp does: neither shade nor haze takes its colour.</summary>
     public bool Glows { get; set; }
 
+    /// <summary>Whether it is glass: one sees through it, and the sky in it.</summary>
+    public bool Glass { get; set; }
+
     /// <summary>How much of the sky the object sees where it is now: 1 in the open, 0 in a tunnel.</summary>
     public float Sky { get; set; } = 1;
 

@@ -9,6 +9,9 @@ static class CarBody
     public const float LookingIn = 60;
     const float TellingWindows = 220;
 
+    /// <summary>What one sees of the saloon from farther away.</summary>
+    public static readonly Mesh Nothing = new Shape().Mesh();
+
     public static Mesh Build(CarLook look) =>
         Build(look, Detail.Full).Until(LookingIn, Build(look, Detail.Flat).Until(TellingWindows, Build(look, Detail.Outline)));
 

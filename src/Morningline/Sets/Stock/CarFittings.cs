@@ -10,7 +10,8 @@ sealed class CarFittings(CarLook look)
     /// <summary>Not every car has the same people in it.</summary>
     const int Crowds = 3;
 
-    readonly (bool Right, float Travel, Mesh Mesh)[] doors = DoorLeaves.Build(look);
+    readonly (bool Right, float Travel, Mesh Mesh, Mesh Panes)[] doors = DoorLeaves.Build(look);
+    readonly Mesh panes = Panes.OfWindows(look);
     readonly Dictionary<Color, Mesh> plates = [];
     readonly Mesh[] riders = [.. Enumerable.Range(0, Crowds).Select(crowd => Riders.Build(look, crowd))];
     readonly Mesh? head = look.Face is { } face ? EndLamps.Build(look, face.Head, Color.Rgb(255, 248, 224)) : null;
@@ -20,8 +21,13 @@ sealed class CarFittings(CarLook look)
     public void Add(SceneObject body)
     {
         CarDoors moving = body.Add<CarDoors>();
-        foreach ((bool right, float travel, Mesh mesh) in doors)
-            moving.Add(Solid.Place("Doors", body, mesh).Transform, right, travel);
+        foreach ((bool right, float travel, Mesh mesh, Mesh glass) in doors)
+        {
+            SceneObject leaves = Solid.Place("Doors", body, mesh).Object;
+            Solid.Place("Panes", leaves, glass).Glass = true;
+            moving.Add(leaves.Transform, right, travel);
+        }
+        Solid.Place("Panes", body, panes).Glass = true;
         CarSign sign = body.Add<CarSign>();
         sign.Riders = Solid.Place("Riders", body, riders[cars++ % Crowds]).Object;
         sign.Plates = Solid.Place("Plates", body, Plates(Color.Black));

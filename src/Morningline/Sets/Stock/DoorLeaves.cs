@@ -12,29 +12,38 @@ static class DoorLeaves
 
     const float Frame = 0.13f;
 
-    static readonly Mesh none = new Shape().Mesh();
-
-    public static (bool Right, float Travel, Mesh Mesh)[] Build(CarLook look)
+    public static (bool Right, float Travel, Mesh Mesh, Mesh Panes)[] Build(CarLook look)
     {
         float travel = look.Parting ? look.DoorWidth / 2 - 0.03f : look.DoorWidth - 0.05f;
         return [Half(-1, -1), Half(-1, 1), Half(1, -1), Half(1, 1)];
 
-        (bool, float, Mesh) Half(int side, int way) => (side > 0, way * travel, Leaves(look, side, way));
+        (bool, float, Mesh, Mesh) Half(int side, int way)
+        {
+            (float, float)[] leaves = [.. Leaves(look, way)];
+            return (side > 0, way * travel, Build(look, side, leaves), Panes.Of(look, side, leaves, Frame, Within));
+        }
     }
 
-    static Mesh Leaves(CarLook look, int side, int way)
+    /// <summary>Where the leaves are that slide one way.</summary>
+    static IEnumerable<(float From, float To)> Leaves(CarLook look, int way)
     {
-        Shape shape = new();
         foreach (float middle in look.Doors)
         {
             float half = look.DoorWidth / 2;
             if (look.Parting)
-                Leaf(shape, look, side, way < 0 ? middle - half : middle, way < 0 ? middle : middle + half);
+                yield return way < 0 ? (middle - half, middle) : (middle, middle + half);
             else if (way == -MathF.Sign(middle))
-                Leaf(shape, look, side, middle - half, middle + half);
+                yield return (middle - half, middle + half);
         }
+    }
+
+    static Mesh Build(CarLook look, int side, (float From, float To)[] leaves)
+    {
+        Shape shape = new();
+        foreach ((float from, float to) in leaves)
+            Leaf(shape, look, side, from, to);
         // Farther away, the car's walls have doors painted on.
-        return shape.Mesh().Until(CarBody.LookingIn, none);
+        return shape.Mesh().Until(CarBody.LookingIn, CarBody.Nothing);
     }
 
     static void Leaf(Shape shape, CarLook look, int side, float from, float to)

@@ -12,8 +12,6 @@ sealed class Riders
     /// <summary>So many metres away, people are but heads and shoulders.</summary>
     const float Near = 30;
 
-    static readonly Mesh nobody = new Shape().Mesh();
-
     static readonly Color skin = CarPaint.InSaloon(Color.Rgb(224, 188, 160));
     static readonly Color hair = CarPaint.InSaloon(Color.Rgb(46, 42, 42));
 
@@ -28,7 +26,7 @@ sealed class Riders
 
     /// <param name="crowd">Each number has other people.</param>
     public static Mesh Build(CarLook look, int crowd) =>
-        Build(look, crowd, near: true).Until(Near, Build(look, crowd, near: false).Until(CarBody.LookingIn, nobody));
+        Build(look, crowd, near: true).Until(Near, Build(look, crowd, near: false).Until(CarBody.LookingIn, CarBody.Nothing));
 
     static Mesh Build(CarLook look, int crowd, bool near)
     {

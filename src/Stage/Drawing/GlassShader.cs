@@ -1,0 +1,52 @@
+namespace Stage.Drawing;
+
+/// <summary>The graphics card's program for window panes: one sees through them, and the more of the sky in them the flatter one looks at them.</summary>
+static class GlassShader
+{
+    const string Corners = Air.Names + """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 normal;
+        layout(location = 3) in vec4 right;
+        layout(location = 4) in vec4 up;
+        layout(location = 5) in vec4 ahead;
+        layout(location = 6) in vec4 place;
+        uniform mat4 view;
+        uniform vec3 shift;
+        out vec3 away;
+        out vec3 facing;
+        out float open;
+
+        void main()
+        {
+            away = right.xyz * position.x + up.xyz * position.y + ahead.xyz * position.z + place.xyz + shift;
+            gl_Position = view * vec4(away, 1.0);
+            vec3 n = normal.xyz * 2.0 - 1.0;
+            facing = right.xyz * n.x + up.xyz * n.y + ahead.xyz * n.z;
+            open = normal.w * up.w;
+        }
+        """;
+
+    // Far panes fade away: there, nobody tells them from what is behind.
+    const string Pixels = Air.Names + WorldShaders.Sky + """
+        in vec3 away;
+        in vec3 facing;
+        in float open;
+        out vec4 result;
+
+        void main()
+        {
+            float far = length(away);
+            vec3 to = away / far;
+            vec3 n = normalize(facing);
+            float flatness = 1.0 - abs(dot(to, n));
+            flatness *= flatness;
+            float near = smoothstep(70.0, 40.0, far);
+            float mirror = (0.14 + 0.72 * flatness) * near * open;
+            vec3 back = reflect(to, n);
+            vec3 seen = mix(SKY_LIGHT * 0.4, sky(back), smoothstep(-0.06, 0.06, back.y));
+            result = vec4(seen * mirror, mirror + (1.0 - mirror) * 0.14 * near);
+        }
+        """;
+
+    public static uint Load() => Shader.Load(Corners, Pixels);
+}
