@@ -14,8 +14,8 @@ sealed class CarFittings(CarLook look)
     readonly Mesh panes = Panes.OfWindows(look);
     readonly Dictionary<Color, Mesh> plates = [];
     readonly Mesh[] riders = [.. Enumerable.Range(0, Crowds).Select(crowd => Riders.Build(look, crowd))];
-    readonly Mesh? head = look.Face is { } face ? EndLamps.Build(look, face.Head, Color.Rgb(255, 248, 224)) : null;
-    readonly Mesh? tail = look.Face is { } face ? EndLamps.Build(look, face.Tail, Color.Rgb(255, 44, 32)) : null;
+    readonly EndLamps? head = look.Face is { } face ? new(look, face.Head, Color.Rgb(255, 248, 224)) : null;
+    readonly EndLamps? tail = look.Face is { } face ? new(look, face.Tail, Color.Rgb(255, 44, 32)) : null;
     int cars;
 
     public void Add(SceneObject body)
@@ -34,11 +34,11 @@ sealed class CarFittings(CarLook look)
         sign.Paint = Plates;
         foreach (SignField field in SignPlates.Fields(look))
             sign.Add(Text(body, field), field.Size, field.Type);
-        if (look.Face is null)
+        if (head is null || tail is null)
             return;
         CarLamps lamps = body.Add<CarLamps>();
-        lamps.Head = Solid.Place("Head lamps", body, head!, glows: true).Object;
-        lamps.Tail = Solid.Place("Tail lamps", body, tail!, glows: true).Object;
+        lamps.Head = head.Place("Head lamps", body);
+        lamps.Tail = tail.Place("Tail lamps", body);
         lamps.Light = EndLight.None;
     }
 
