@@ -36,7 +36,11 @@ static class Flats
             far.Quad(block.At(x, low, z + Balcony), block.At(x, high, z + Balcony), block.At(-x, high, z + Balcony), block.At(-x, low, z + Balcony), wall);
         }
         if (seen != Seen.Passed)
+        {
+            for (int storey = 0; storey < storeys; storey++)
+                far.Lights(block, 1, storey * Storey + 1.1f, ref dice);
             return;
+        }
         far.Block(block, new(x - 5, height, -2), new(x - 1.5f, height + 2.6f, 2), wall, flatRoof);
         int flats = Math.Max(2, (int)(width / 6.5f));
         for (int storey = 0; storey < storeys; storey++)

@@ -29,7 +29,7 @@ static class LevelCrossing
         double pos = double.Lerp(piece.Begin, piece.End, crossing.Part);
         ZLocInfo place = piece.PlaceAt(pos);
         Survey survey = plot.Survey;
-        if (survey.Cover.At(place.pos.x, place.pos.z).Cover != Cover.Town || survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
+        if (survey.Cover.At(place.pos.x, place.pos.z).Cover != Cover.Town || Waters.Below(place.pos.x, place.pos.z) is not null || survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
             return;
         TrackSection at = piece.At(pos, plot.Corner);
         float half = crossing.Street.Width / 2;

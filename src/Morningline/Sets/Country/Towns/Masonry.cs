@@ -78,4 +78,16 @@ static class Masonry
         }
         shape.Exposure = Exposure.Open;
     }
+
+    /// <summary>Single lit windows on the front and on the back, for those who see a town from afar at night.</summary>
+    public static void Lights(this Shape shape, in Lot lot, int count, float height, ref Dice dice)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float x = dice.Between(-0.45f, 0.4f) * lot.Width;
+            shape.Exposure = new(1, dice.Between(1.1f, 1.8f));
+            shape.Front(dice.Chance(0.5f) ? lot : lot.Turned().Turned(), x, height, x + 1.6f, height + 1.3f, curtain);
+            shape.Exposure = Exposure.Open;
+        }
+    }
 }

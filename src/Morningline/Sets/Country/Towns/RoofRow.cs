@@ -13,5 +13,6 @@ static class RoofRow
         Shape far = plot.Far;
         far.Walls(lot, new(-width / 2, -lot.Drop - 0.3f, -depth / 2), new(width / 2, eaves, depth / 2), wall);
         far.Gable(lot, width, depth, eaves, depth * 0.25f, tile, wall);
+        far.Lights(lot with { Width = width, Depth = depth }, 1, eaves - 2.2f, ref dice);
     }
 }
