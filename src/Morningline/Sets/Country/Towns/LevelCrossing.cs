@@ -10,9 +10,9 @@ static class LevelCrossing
     /// <summary>A street climbs no more than this up to the rails, in metres.</summary>
     const double Climb = 2.2;
 
-    /// <summary>Another track so near shares the barriers; one that is farther away belongs to a yard, which no street crosses.</summary>
+    /// <summary>Another track so near shares the barriers, and those of a yard lie so close together.</summary>
     const double Together = 7;
-    const double Yard = 30;
+    const double Yard = 20;
 
     /// <summary>From the middle of the outermost track: where its planks end, where the barriers stand, and where the street has come down to the land.</summary>
     const float Planks = 2.3f, Barrier = 3.6f, Foot = 8, Joined = 15;
@@ -28,37 +28,41 @@ static class LevelCrossing
             return;
         double pos = double.Lerp(piece.Begin, piece.End, crossing.Part);
         ZLocInfo place = piece.PlaceAt(pos);
-        Survey survey = plot.Survey;
-        if (survey.Cover.At(place.pos.x, place.pos.z).Cover != Cover.Town || Waters.Below(place.pos.x, place.pos.z) is not null || survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
+        if (!Suits(plot.Survey, piece, place, crossing.Street))
             return;
         TrackSection at = piece.At(pos, plot.Corner);
         float half = crossing.Street.Width / 2;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            double room = survey.Tracks.Room(place, side, Yard);
-            if (room > Together && room < Yard)
-                return;
-            float end = room <= Together ? (float)room / 2 : Planks;
-            plot.Far.Ramp(at.At(0, -0.02f), at.At(side * end, -0.02f), half, plank);
-            if (room < Yard)
+            double room = plot.Survey.Tracks.Room(place, side, Together);
+            plot.Far.Ramp(at.At(0, -0.02f), at.At(side * (room < Together ? (float)room / 2 : Planks), -0.02f), half, plank);
+            if (room < Together)
                 continue;
-            Vector3 foot = Streets.Surface(plot, piece.Beside(crossing.Part, side * Foot)), joined = Streets.Surface(plot, piece.Beside(crossing.Part, side * Joined));
             Vector3 top = at.At(side * Planks, -0.02f);
-            if (top.Y - foot.Y > Climb || foot.Y > top.Y + 0.5f)
-                continue;
-            plot.Far.Ramp(top, foot, half, Streets.Asphalt);
-            plot.Far.Ramp(foot, joined, half, Streets.Asphalt);
-            Vector3 out_ = Vector3.Normalize((joined - top) with { Y = 0 });
-            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(out_.Z, 0, -out_.X), 2 * half, 0, 1));
+            Vector3 foot = Streets.Surface(plot, piece.Beside(crossing.Part, side * Foot)), joined = Streets.Surface(plot, piece.Beside(crossing.Part, side * Joined));
+            plot.Far.Ramp(top, foot, half, Streets.Asphalt).Ramp(foot, joined, half, Streets.Asphalt);
+            Vector3 away = Vector3.Normalize((joined - top) with { Y = 0 });
+            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), 2 * half, 0, 1));
         }
     }
 
+    /// <summary>Whether a street can cross a line here: in a town or as a main road, on level ground, where no more than two tracks lie side by side.</summary>
+    static bool Suits(Survey survey, in TrackPiece piece, in ZLocInfo place, Street street)
+    {
+        (double x, double z) = (place.pos.x, place.pos.z);
+        Cover cover = survey.Cover.At(x, z).Cover;
+        return (cover == Cover.Town || cover == Cover.Field && street.IsMain) && Waters.Below(x, z) is null
+            && Math.Abs(place.pos.y - survey.Ground.Land(x, z)) < Climb
+            && !survey.Stations.Beside(piece, -1) && !survey.Stations.Beside(piece, 1)
+            && survey.Tracks.Bundle(piece, place, Yard).Count < 3;
+    }
+
     /// <summary>A piece of street from one place to another.</summary>
-    static void Ramp(this Shape shape, Vector3 from, Vector3 to, float half, Color color)
+    static Shape Ramp(this Shape shape, Vector3 from, Vector3 to, float half, Color color)
     {
         Vector3 way = Vector3.Normalize((to - from) with { Y = 0 });
         Vector3 right = half * new Vector3(way.Z, 0, -way.X);
-        shape.Quad(from - right, to - right, to + right, from + right, color);
+        return shape.Quad(from - right, to - right, to + right, from + right, color);
     }
 
     /// <summary>As one sees them from the track.</summary>
