@@ -26,11 +26,14 @@ static class LinesideRow
         Survey survey = plot.Survey;
         if (piece.Lie == Lie.Tunnel || survey.Tracks.Room(piece.From, side, 2 * Reach) < 2 * Reach || survey.Tracks.Room(piece.To, side, 2 * Reach) < 2 * Reach)
             return;
-        if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
-            return;
         ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
         if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.Below(middle.x, middle.z) is not null)
             return;
+        if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
+        {
+            Forecourt.Build(plot, piece, side);
+            return;
+        }
         LinesideStreet.Build(plot, piece, side);
         for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
             Building(plot, piece, side, pos);

@@ -27,23 +27,31 @@ static class LinesideStreet
     {
         double pole = Math.Ceiling(piece.Begin / PoleSpacing) * PoleSpacing;
         bool hasPole = pole < piece.End;
-        Vector3 a = Streets.Surface(plot, piece.Beside(0, side * Begin)), b = Streets.Surface(plot, piece.Beside(1, side * Begin));
-        Vector3 c = Streets.Surface(plot, piece.Beside(1, side * End)), d = Streets.Surface(plot, piece.Beside(0, side * End));
+        Pave(plot, piece, side, Begin, End, Streets.Asphalt, hasPole ? Bright : Dim);
         Shape near = plot.Near;
-        plot.Far.Exposure = new(1, hasPole ? Bright : Dim);
-        _ = side > 0 ? plot.Far.Quad(a, b, c, d, Streets.Asphalt) : plot.Far.Quad(d, c, b, a, Streets.Asphalt);
-        plot.Far.Exposure = Exposure.Open;
+        Vector3 from = Streets.Surface(plot, piece.Beside(0, side * End)), to = Streets.Surface(plot, piece.Beside(1, side * End));
         // One sees them from the trains, so they need no back.
         foreach (float height in wires)
         {
             Vector3 low = new(0, height, 0), high = new(0, height + 0.035f, 0);
-            _ = side < 0 ? near.Quad(d + low, d + high, c + high, c + low, wire) : near.Quad(c + low, c + high, d + high, d + low, wire);
+            _ = side < 0 ? near.Quad(from + low, from + high, to + high, to + low, wire) : near.Quad(to + low, to + high, from + high, from + low, wire);
         }
         if (!hasPole)
             return;
         double part = (pole - piece.Begin) / (piece.End - piece.Begin);
-        Vector3 out_ = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
-        Pole(near, new(Streets.Surface(plot, piece.Beside(part, side * End)), new(out_.Z, 0, -out_.X), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+        Vector3 away = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
+        Pole(near, new(Streets.Surface(plot, piece.Beside(part, side * End)), new(away.Z, 0, -away.X), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+    }
+
+    /// <summary>Paves a strip beside a piece of track, as far from its middle as told.</summary>
+    /// <param name="lamps">How brightly lamps shine on it at night.</param>
+    public static void Pave(Plot plot, in TrackPiece piece, int side, float begin, float end, Color color, float lamps)
+    {
+        Vector3 a = Streets.Surface(plot, piece.Beside(0, side * begin)), b = Streets.Surface(plot, piece.Beside(1, side * begin));
+        Vector3 c = Streets.Surface(plot, piece.Beside(1, side * end)), d = Streets.Surface(plot, piece.Beside(0, side * end));
+        plot.Far.Exposure = new(1, lamps);
+        _ = side > 0 ? plot.Far.Quad(a, b, c, d, color) : plot.Far.Quad(d, c, b, a, color);
+        plot.Far.Exposure = Exposure.Open;
     }
 
     /// <summary>A place beside a piece of track: what part of the way along it, and how far to the right of its middle.</summary>
