@@ -31,19 +31,32 @@ static class LevelCrossing
         if (!Suits(plot.Survey, piece, place, crossing.Street))
             return;
         TrackSection at = piece.At(pos, plot.Corner);
-        float half = crossing.Street.Width / 2;
+        float half = crossing.Street.Width / 2, skew = Skew(crossing.Street, crossing.Way, place.ang.y);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             double room = plot.Survey.Tracks.Room(place, side, Together);
-            plot.Far.Ramp(at.At(0, -0.02f), at.At(side * (room < Together ? (float)room / 2 : Planks), -0.02f), half, plank);
+            float planks = side * (room < Together ? (float)room / 2 : Planks);
+            Vector3 top = at.At(planks, -0.02f, planks * skew);
+            plot.Far.Ramp(at.At(0, -0.02f), top, half, plank);
             if (room < Together)
                 continue;
-            Vector3 top = at.At(side * Planks, -0.02f);
-            Vector3 foot = Streets.Surface(plot, piece.Beside(crossing.Part, side * Foot)), joined = Streets.Surface(plot, piece.Beside(crossing.Part, side * Joined));
+            Vector3 foot = OnLand(side * Foot), joined = OnLand(side * Joined);
             plot.Far.Ramp(top, foot, half, Streets.Asphalt).Ramp(foot, joined, half, Streets.Asphalt);
-            Vector3 away = Vector3.Normalize((joined - top) with { Y = 0 });
-            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), 2 * half, 0, 1));
+            // They stand along the track, however the street meets it.
+            Vector3 away = (piece.Beside(crossing.Part, side) - piece.Beside(crossing.Part, 0)).ToVect(false);
+            float length = 2 * half * MathF.Sqrt(1 + skew * skew);
+            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), length, 0, 1));
         }
+
+        Vector3 OnLand(float right) => Streets.Surface(plot, new ZPoint(at.At(right, 0, right * skew)) + plot.Corner);
+    }
+
+    /// <summary>How many metres along the track a street gets with each metre that it goes to the right.</summary>
+    static float Skew(Street street, double way, double heading)
+    {
+        ZPoint along = street.At(way + 5, 0) - street.At(way - 5, 0);
+        (double sin, double cos) = Math.SinCos(heading);
+        return (float)((along.x * sin + along.z * cos) / (along.x * cos - along.z * sin));
     }
 
     /// <summary>Whether a street can cross a line here: in a town or as a main road, on level ground, where no more than two tracks lie side by side.</summary>

@@ -45,14 +45,14 @@ static class StreetGrid
         return least;
     }
 
-    /// <summary>The street that crosses a piece of a line, and where, as a part of the way between its ends.</summary>
-    public static (Street Street, double Part)? Crossing(in TrackPiece piece)
+    /// <summary>The street that crosses a piece of a line, and where: as a part of the way between its ends, and along the street.</summary>
+    public static (Street Street, double Part, double Way)? Crossing(in TrackPiece piece)
     {
         bool east = RunsEast(piece.From.ang.y);
         (double from, double to) = (Along(piece.From.pos, east), Along(piece.To.pos, east));
         Street street = Street.Before(!east, Math.Max(from, to));
         bool crosses = street.Middle >= Math.Min(from, to) && (east ? street.Number % 2 == 0 : street.ReachesLine);
-        return crosses ? (street, (street.Middle - from) / (to - from)) : null;
+        return crosses ? (street, (street.Middle - from) / (to - from), Along(piece.Middle, !east)) : null;
     }
 
     /// <summary>How far to the east, or else to the north, a place lies in the net.</summary>

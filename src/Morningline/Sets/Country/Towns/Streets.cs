@@ -86,7 +86,16 @@ static class Streets
         return true;
     }
 
-    /// <summary>A place on a street, as seen from the plot's corner.</summary>
-    public static Vector3 Surface(Plot plot, in ZPoint place) =>
-        (place with { y = plot.Survey.Ground.At(place.x, place.z) + Above } - plot.Corner).ToVect(false);
+    /// <summary>A place on a street, as seen from the plot's corner. It lies on the ground, and on the large flat pieces that are drawn of it.</summary>
+    public static Vector3 Surface(Plot plot, in ZPoint place)
+    {
+        const double size = Turf.Step * Turf.Fine;
+        Ground ground = plot.Survey.Ground;
+        (double x, double z) = (Math.Floor((place.x - TrackMap.Origin) / size) * size + TrackMap.Origin, Math.Floor((place.z - TrackMap.Origin) / size) * size + TrackMap.Origin);
+        double drawn = double.Lerp(
+            double.Lerp(ground.At(x, z), ground.At(x + size, z), (place.x - x) / size),
+            double.Lerp(ground.At(x, z + size), ground.At(x + size, z + size), (place.x - x) / size),
+            (place.z - z) / size);
+        return (place with { y = Math.Max(ground.At(place.x, place.z), drawn) + Above } - plot.Corner).ToVect(false);
+    }
 }

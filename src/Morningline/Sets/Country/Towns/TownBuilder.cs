@@ -31,8 +31,8 @@ sealed class TownBuilder : IBuilder
             bool town = patch.Cover == Cover.Town;
             (int X, int Z) square = TrackMap.SquareOf(middle);
             Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
-            if (seen == Seen.Passed && patch.Cover != Cover.Wood)
-                Streets.Pave(plot, block, onlyMain: !town);
+            if (patch.Cover != Cover.Wood && !(town && seen == Seen.Afar))
+                Streets.Pave(plot, block, onlyMain: seen != Seen.Passed || !town);
             if (town)
                 Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);
             else if (patch.Cover == Cover.Field)
