@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Morningline.Game;
 using Morningline.Sets;
 using Morningline.Zorvel;
@@ -60,5 +61,25 @@ public sealed class WorldAreaTests : RailwayTest
             double highest = new[] { survey.Ground.At(x, z), survey.Ground.At(x + step, z), survey.Ground.At(x, z + step), survey.Ground.At(x + step, z + step) }.Max();
             Assert.True(highest < at.y - 0.9, $"{piece.Track} lies under the ground at {piece.Begin:f0} m");
         }
+    }
+
+    [Fact]
+    public void Towns_leave_the_tracks_free()
+    {
+        const double halfTrain = 1.6, height = 4.2;
+        Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
+        TownBuilder towns = new();
+        ConcurrentBag<string> blocked = [];
+        HashSet<(int X, int Z)> plots = [.. survey.Ways.SelectMany(pieces => pieces).Select(piece => Plot.Of(piece.Middle))];
+        Parallel.ForEach(plots, number =>
+        {
+            Plot plot = new(survey, number.X, number.Z, default);
+            towns.Build(plot);
+            foreach (Corner corner in plot.Far.Mesh().Corners.Concat(plot.Near.Mesh().Corners))
+                foreach (ref readonly TrackPiece piece in survey.Tracks.Around(new(corner.Position)))
+                    if (piece.Distance2(new(corner.Position), out double rails) < halfTrain * halfTrain && corner.Position.Y > rails + 0.2 && corner.Position.Y < rails + height)
+                        blocked.Add($"{piece.Track} at {piece.Begin:f0} m");
+        });
+        Assert.Empty(blocked.Distinct().Order());
     }
 }

@@ -31,21 +31,25 @@ static class LevelCrossing
         if (!Suits(plot.Survey, piece, place, crossing.Street))
             return;
         TrackSection at = piece.At(pos, plot.Corner);
-        float half = crossing.Street.Width / 2, skew = Skew(crossing.Street, crossing.Way, place.ang.y);
+        float skew = Skew(crossing.Street, crossing.Way, place.ang.y), half = crossing.Street.Width / 2 * MathF.Sqrt(1 + skew * skew);
+        Vector3 edge = at.At(0, 0, half) - at.At(0, 0);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             double room = plot.Survey.Tracks.Room(place, side, Together);
             float planks = side * (room < Together ? (float)room / 2 : Planks);
             Vector3 top = at.At(planks, -0.02f, planks * skew);
-            plot.Far.Ramp(at.At(0, -0.02f), top, half, plank);
+            Ramp(at.At(0, -0.02f), top, plank);
             if (room < Together)
                 continue;
-            Vector3 foot = OnLand(side * Foot), joined = OnLand(side * Joined);
-            plot.Far.Ramp(top, foot, half, Streets.Asphalt).Ramp(foot, joined, half, Streets.Asphalt);
-            // They stand along the track, however the street meets it.
+            Vector3 foot = OnLand(side * Foot);
+            Ramp(top, foot, Streets.Asphalt);
+            Ramp(foot, OnLand(side * Joined), Streets.Asphalt);
             Vector3 away = (piece.Beside(crossing.Part, side) - piece.Beside(crossing.Part, 0)).ToVect(false);
-            float length = 2 * half * MathF.Sqrt(1 + skew * skew);
-            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), length, 0, 1));
+            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), 2 * half, 0, 1));
+
+            // However the street meets the track, its ends lie along it.
+            void Ramp(Vector3 from, Vector3 to, Color color) =>
+                _ = side > 0 ? plot.Far.Quad(from - edge, from + edge, to + edge, to - edge, color) : plot.Far.Quad(to - edge, to + edge, from + edge, from - edge, color);
         }
 
         Vector3 OnLand(float right) => Streets.Surface(plot, new ZPoint(at.At(right, 0, right * skew)) + plot.Corner);
@@ -68,14 +72,6 @@ static class LevelCrossing
             && Math.Abs(place.pos.y - survey.Ground.Land(x, z)) < Climb
             && !survey.Stations.Beside(piece, -1) && !survey.Stations.Beside(piece, 1)
             && survey.Tracks.Bundle(piece, place, Yard).Count < 3;
-    }
-
-    /// <summary>A piece of street from one place to another.</summary>
-    static Shape Ramp(this Shape shape, Vector3 from, Vector3 to, float half, Color color)
-    {
-        Vector3 way = Vector3.Normalize((to - from) with { Y = 0 });
-        Vector3 right = half * new Vector3(way.Z, 0, -way.X);
-        return shape.Quad(from - right, to - right, to + right, from + right, color);
     }
 
     /// <summary>As one sees them from the track.</summary>

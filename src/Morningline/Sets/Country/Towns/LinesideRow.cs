@@ -8,6 +8,9 @@ static class LinesideRow
     /// <summary>How far the whole row reaches from the middle of the outermost track, in metres.</summary>
     public const float Reach = 23;
 
+    /// <summary>No other track lies so near the street.</summary>
+    const double Others = 8.2;
+
     /// <summary>The length of a lot along the track.</summary>
     const double Frontage = 10.5;
 
@@ -29,6 +32,9 @@ static class LinesideRow
         ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
         if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.Below(middle.x, middle.z) is not null)
             return;
+        for (double part = 0; part <= 1; part += 0.5)
+            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
+                return;
         if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
         {
             Forecourt.Build(plot, piece, side);

@@ -8,13 +8,17 @@ namespace Morningline.Sets;
 static class Streets
 {
     /// <summary>Streets follow the ground in pieces as short as this, in metres.</summary>
-    const double Longest = 17;
+    const double Longest = 12;
 
     /// <summary>They lie so much higher than the ground, which isn't quite even.</summary>
     const float Above = 0.22f;
 
-    /// <summary>No street comes nearer to a track on the land, but for those that cross it.</summary>
-    const double Fence = 6.5;
+    /// <summary>A street ends so far from a track that is in its way.</summary>
+    const double Fence = 9.5;
+
+    /// <summary>From a street up to the rails of a bridge, and down to those of a tunnel.</summary>
+    const double Headroom = 4;
+    const double Cover = 7;
 
     const float HalfLine = 0.08f;
 
@@ -71,18 +75,22 @@ static class Streets
         plot.Far.Block(deck, new(-x, 0, -z), new(x, 1, -z + 0.25f), concrete).Block(deck, new(-x, 0, z - 0.25f), new(x, 1, z), concrete);
     }
 
-    /// <summary>Whether a street may lie here: near a line only one that crosses it, and on the tracks themselves none.</summary>
+    /// <summary>Whether a street may lie here: near a line only one that crosses it.</summary>
     static bool Passes(Survey survey, in ZPoint place, Street street)
     {
         foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
-        {
-            if (piece.Lie == Lie.Tunnel)
-                continue;
-            double away2 = piece.Distance2(place, out _);
-            bool crosses = street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong;
-            if (away2 < LinesideRow.Reach * LinesideRow.Reach && !crosses || piece.Lie == Lie.Land && away2 < Fence * Fence)
+            if (piece.Lie != Lie.Tunnel && piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
                 return false;
-        }
+        return IsClear(survey, place, Fence);
+    }
+
+    /// <summary>Whether no track within so many metres is in the way of a street: all pass high above it, or deep below.</summary>
+    public static bool IsClear(Survey survey, in ZPoint place, double metres)
+    {
+        double ground = survey.Ground.At(place.x, place.z);
+        foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
+            if (piece.Distance2(place, out double rails) < metres * metres && rails - ground is > -Cover and < Headroom)
+                return false;
         return true;
     }
 
