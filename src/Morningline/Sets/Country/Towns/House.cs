@@ -9,7 +9,8 @@ static class House
     public static readonly Color[] Walls = [Color.Rgb(226, 219, 205), Color.Rgb(212, 202, 186), Color.Rgb(203, 203, 198), Color.Rgb(190, 174, 154), Color.Rgb(222, 222, 218), Color.Rgb(178, 182, 182)];
     public static readonly Color[] Tiles = [Color.Rgb(98, 108, 122), Color.Rgb(84, 90, 98), Color.Rgb(122, 102, 88), Color.Rgb(92, 114, 146), Color.Rgb(112, 118, 124), Color.Rgb(134, 112, 94)];
 
-    static readonly Color laundry = Color.Rgb(232, 232, 228);
+    static readonly Color white = Color.Rgb(230, 230, 226);
+    static readonly Color[] cloths = [Color.Rgb(150, 176, 204), Color.Rgb(214, 170, 160), Color.Rgb(196, 200, 160), Color.Rgb(110, 126, 150)];
     static readonly Color wood = Color.Rgb(116, 96, 80);
 
     const float Storey = 2.8f;
@@ -67,17 +68,15 @@ static class House
     static void Balcony(Shape near, in Lot house, Color wall, ref Dice dice)
     {
         float z = -house.Depth / 2, half = house.Width * 0.4f;
-        near.Block(house, new(-half, Storey, z - 1.1f), new(half, Storey + 1, z), wall, Walls[4]);
+        near.Block(house, new(-half, Storey, z - 1.1f), new(half, Storey + 1, z), wall, white);
         float left = -half + 0.4f;
         while (left < half - 0.8f)
         {
             float right = left + dice.Between(0.4f, 0.9f);
-            Color cloth = dice.Chance(0.6f) ? laundry : dice.Of(cloths);
+            Color cloth = dice.Chance(0.6f) ? white : dice.Of(cloths);
             Vector3 a = house.At(left, Storey + 1.05f, z - 0.9f), b = house.At(right, Storey + 1.05f, z - 0.9f), up = new(0, dice.Between(0.5f, 0.9f), 0);
             near.Quad(a, a + up, b + up, b, cloth);
             left = right + dice.Between(0.1f, 1.2f);
         }
     }
-
-    static readonly Color[] cloths = [Color.Rgb(150, 176, 204), Color.Rgb(214, 170, 160), Color.Rgb(196, 200, 160), Color.Rgb(110, 126, 150)];
 }

@@ -74,9 +74,9 @@ static class LevelCrossing
             && survey.Tracks.Bundle(piece, place, Yard).Count < 3;
     }
 
-    /// <summary>As one sees them from the track.</summary>
     static void Barriers(Shape near, in Lot lot)
     {
+        const float stripe = 0.7f;
         float half = lot.Width / 2 + 0.4f;
         foreach (float x in (ReadOnlySpan<float>)[-half, half])
         {
@@ -85,7 +85,6 @@ static class LevelCrossing
             near.Block(lot, new(x - 0.5f, 2.1f, -0.15f), new(x - 0.2f, 2.4f, 0.15f), red).Block(lot, new(x + 0.2f, 2.1f, -0.15f), new(x + 0.5f, 2.4f, 0.15f), red);
             near.Exposure = Exposure.Open;
         }
-        const float stripe = 0.7f;
         for (int i = 0; i * stripe < 2 * half; i++)
             near.Block(lot, new(i * stripe - half, 0.85f, -0.05f), new(Math.Min((i + 1) * stripe - half, half), 0.97f, 0.05f), i % 2 == 0 ? yellow : black);
     }

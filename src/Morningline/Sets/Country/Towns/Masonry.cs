@@ -6,7 +6,7 @@ namespace Morningline.Sets;
 /// <summary>The parts from which buildings are put together, on a lot. Nobody sees them from below.</summary>
 static class Masonry
 {
-    /// <summary>What lies on a wall stands out so far that one can tell them apart from afar.</summary>
+    /// <summary>Windows and boards stand out from their wall by so much that it never covers them.</summary>
     const float Relief = 0.05f;
 
     /// <summary>How many windows have light before the morning.</summary>

@@ -6,8 +6,6 @@ namespace Morningline.Sets;
 /// <summary>Builds houses of three storeys, as narrow as their lots, above a garage.</summary>
 static class NarrowHouse
 {
-    public const float Frontage = 5.6f;
-
     const float Storey = 2.8f;
 
     static readonly Color[] walls = [Color.Rgb(232, 228, 218), Color.Rgb(196, 188, 176), Color.Rgb(214, 214, 212), Color.Rgb(158, 150, 142), Color.Rgb(206, 190, 168)];
