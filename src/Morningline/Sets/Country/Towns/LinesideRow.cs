@@ -35,11 +35,9 @@ static class LinesideRow
         for (double part = 0; part <= 1; part += 0.5)
             if (piece.Beside(part, side * LinesideStreet.End) is var place && !(survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
                 return;
+        // There the station has its forecourt.
         if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
-        {
-            Forecourt.Build(plot, piece, side);
             return;
-        }
         LinesideStreet.Build(plot, piece, side);
         for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
             Building(plot, piece, side, pos);
