@@ -6,7 +6,8 @@ namespace Morningline.Sets;
 /// <summary>The tiles on the walls of the underground stations, each with a band in its own colour.</summary>
 static class HallTiles
 {
-    static readonly Color white = Color.Rgb(228, 230, 226);
+    /// <summary>A cool white: the lamps are warm.</summary>
+    static readonly Color white = Color.Rgb(226, 238, 252);
     static readonly Color dark = Color.Rgb(118, 120, 120);
 
     static readonly Dictionary<string, Color> bands = new()

@@ -22,7 +22,7 @@ static class HallTracks
     /// <summary>The light on the tracks themselves.</summary>
     public static readonly Exposure BedLight = new(0, 0.55f);
 
-    static readonly Color ceiling = Color.Rgb(150, 152, 152);
+    static readonly Color ceiling = Color.Rgb(146, 156, 170);
 
     public static void Build(Plot plot)
     {

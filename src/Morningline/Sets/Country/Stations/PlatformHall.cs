@@ -16,8 +16,8 @@ static class PlatformHall
     const float Band = 0.4f;
     const float Light = 1, HalfLight = 0.09f;
 
-    static readonly Color ceiling = Color.Rgb(222, 224, 222);
-    static readonly Color fascia = Color.Rgb(196, 198, 196);
+    static readonly Color ceiling = Color.Rgb(220, 232, 248);
+    static readonly Color fascia = Color.Rgb(194, 206, 222);
     static readonly Color lamp = Color.Rgb(255, 255, 250);
 
     static readonly Fitting column = new(shape => shape
