@@ -38,7 +38,7 @@ static class WorldShaders
             bool wire = dot(n, n) < 0.5 && world.y > 0.0;
             n = normalize(right.xyz * n.x + up.xyz * n.y + ahead.xyz * n.z);
             float open = normal.w * up.w;
-            vec3 light = (SKY_LIGHT * (n.y * 0.18 + 0.74) + GLOW * 0.12 * max(dot(n, SUNWARDS), 0.0)) * open;
+            vec3 light = (SKY_LIGHT * (n.y * 0.18 + 0.7) + GLOW * 0.12 * max(dot(n, SUNWARDS), 0.0)) * open;
             vec3 lamps = LAMP_COLOR * (color.a * 4.0 * mix(1.0, LAMPS, open) + 0.03);
             // Who looks at a bright window doesn't see the colour of its glass.
             vec3 lamplit = mix(color.rgb, vec3(dot(color.rgb, vec3(0.4))), color.a) * lamps;

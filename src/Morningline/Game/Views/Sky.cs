@@ -17,7 +17,7 @@ public sealed class Sky : Component
         new(0.00f, Color.Rgb(96, 128, 170), Color.Rgb(190, 186, 186), Color.Rgb(255, 198, 138), Color.Black, 0.4f),
         new(0.10f, Color.Rgb(106, 140, 180), Color.Rgb(212, 206, 196), Color.Rgb(255, 216, 164), Color.Rgb(255, 178, 104), 0.15f),
         new(0.30f, Color.Rgb(108, 150, 194), Color.Rgb(212, 218, 212), Color.Rgb(246, 228, 196), Color.Rgb(255, 218, 168), 0),
-        new(0.60f, Color.Rgb(100, 148, 200), Color.Rgb(206, 220, 224), Color.Rgb(218, 224, 220), Color.Rgb(255, 240, 214), 0),
+        new(0.60f, Color.Rgb(100, 148, 200), Color.Rgb(206, 220, 224), Color.Rgb(218, 224, 220), Color.Rgb(240, 226, 202), 0),
     ];
 
     protected override void Update()
