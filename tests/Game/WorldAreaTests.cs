@@ -50,7 +50,22 @@ public sealed class WorldAreaTests : RailwayTest
     }
 
     [Fact]
-    public void The_ground_covers_no_track()
+    public void What_can_not_be_built_is_missing_and_nobody_waits_for_it()
+    {
+        Crew crew = new();
+        string? built = "nothing yet";
+        crew.Build<string>(() => throw new InvalidOperationException("No ground here."), result => built = result);
+        Assert.False(crew.Done);
+        while (!crew.Done)
+        {
+            crew.Wait();
+            crew.PutUp();
+        }
+        Assert.Null(built);
+    }
+
+    [Fact]
+    public void Neither_ground_nor_water_covers_a_track()
     {
         const double step = 5;
         Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
@@ -60,6 +75,7 @@ public sealed class WorldAreaTests : RailwayTest
             (double x, double z) = (Math.Floor(at.x / step) * step, Math.Floor(at.z / step) * step);
             double highest = new[] { survey.Ground.At(x, z), survey.Ground.At(x + step, z), survey.Ground.At(x, z + step), survey.Ground.At(x + step, z + step) }.Max();
             Assert.True(highest < at.y - 0.9, $"{piece.Track} lies under the ground at {piece.Begin:f0} m");
+            Assert.False(survey.Ground.Water(at.x, at.z) > at.y - 0.9, $"{piece.Track} lies under water at {piece.Begin:f0} m");
         }
     }
 

@@ -9,10 +9,10 @@ static class Woods
     /// <summary>How far from the middle of a track trees begin, in metres.</summary>
     const double Free = 8.5;
 
-    /// <summary>How many trees stand on a large square: at the edge of a wood, in its depth, where one sees only the highest, and in a park.</summary>
+    /// <summary>How many trees stand on a large square: at the edge of a wood, in its depth, where one sees only the highest, and elsewhere.</summary>
     const int Edge = 12;
     const int Depth = 2;
-    const int Park = 1;
+    const int Single = 1;
 
     /// <summary>So many of those at the edge are seen from afar.</summary>
     const int Seen = 3;
@@ -22,7 +22,7 @@ static class Woods
         Patch patch = turf.Patch(x, z);
         bool wood = patch.Cover == Cover.Wood;
         bool deep = wood && turf.IsDeep(x, z);
-        int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park ? Park : 0;
+        int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park || IsMeadow(plot, turf, x, z) ? Single : 0;
         for (int i = 0; i < count; i++)
         {
             uint chance = Noise.Of(plot.X * Turf.Squares + x, (plot.Z * Turf.Squares + z) * 64 + i);
@@ -39,6 +39,10 @@ static class Woods
                 plot.Stand(Kind(place, wood, chance), stand, near: wood);
         }
     }
+
+    /// <summary>Some meadows have a tree; rice fields need the sun.</summary>
+    static bool IsMeadow(Plot plot, Turf turf, int x, int z) =>
+        turf.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Z * Turf.Squares + z, plot.X * Turf.Squares + x) % 9 == 0 && Fields.Paddy(plot, turf, x, z) is null;
 
     static float Part(uint chance) => (chance & 255) / 255f;
 
