@@ -10,6 +10,9 @@ sealed class FarLand(Survey survey)
     /// <summary>Where squares of different sizes meet, a skirt hides the gap. It is so long, for each metre of a square.</summary>
     const float Skirt = 0.1f;
 
+    /// <summary>Where squares are as large as this, in metres, one sees no rows of houses any more.</summary>
+    const double Blurred = 200;
+
     /// <summary>Over so many metres the mountains begin to rise.</summary>
     const double Foothills = 2500;
 
@@ -35,7 +38,7 @@ sealed class FarLand(Survey survey)
                     Hem(d, c);
                 if (j == squares - 1)
                     Hem(c, b);
-                if (Town(x + (i + 0.5) * step, z + (j + 0.5) * step) is { } density)
+                if (step < Blurred && Town(x + (i + 0.5) * step, z + (j + 0.5) * step) is { } density)
                     FarTowns.Rows(shape, (a.Place + c.Place) / 2, (float)step, density, Noise.Of((int)(x / step) + i, (int)(z / step) + j));
             }
         for (int i = 0; i < size / FarTowns.Block; i++)

@@ -16,6 +16,9 @@ static class Trees
     public static readonly Mesh Beech = Grow(5, Color.Rgb(72, 96, 58), Color.Rgb(150, 168, 98), (1.4f, 1.5f), (2.4f, 3.2f), (2, 5.6f), (0, 7.4f));
     public static readonly Mesh Bamboo = Grow(5, Color.Rgb(104, 124, 66), Color.Rgb(166, 182, 104), (1.2f, 0), (1.8f, 6), (0.1f, 9.4f));
 
+    /// <summary>What one sees of a leafy tree above its neighbours.</summary>
+    public static readonly Mesh Crown = Grow(4, Color.Rgb(76, 100, 58), Color.Rgb(144, 164, 94), (3.2f, 4), (2.5f, 7.6f), (0, 9.4f));
+
     /// <summary>Any of them, seen from so far that four sides are enough.</summary>
     public static readonly Mesh Distant = Grow(4, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (3, 0), (0, 8));
 
@@ -27,7 +30,7 @@ static class Trees
         for (int side = 0; side < sides; side++)
             for (int ring = 1; ring < outline.Length; ring++)
                 shape.Quad(At(side + 1, ring - 1), At(side + 1, ring), At(side, ring), At(side, ring - 1));
-        if (outline[0].Height > 1)
+        if (outline[0].Height is > 1 and < 2)
             shape.Quad(new(-Stem, -0.5f, 0), new(-Stem, 2.2f, 0), new(Stem, 2.2f, 0), new(Stem, -0.5f, 0), stem).Quad(new(Stem, -0.5f, 0), new(Stem, 2.2f, 0), new(-Stem, 2.2f, 0), new(-Stem, -0.5f, 0), stem);
         return shape.Mesh();
 

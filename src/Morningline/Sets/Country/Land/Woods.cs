@@ -33,10 +33,13 @@ static class Woods
             float size = (deep ? 0.95f : 0.6f) + 0.4f * Part(chance >> 16);
             Matrix4x4 stand = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(chance >> 24);
             stand.Translation = (place - plot.Corner).ToVect(false);
-            if (wood && !deep && i < Seen)
+            Mesh kind = Kind(place, wood, chance);
+            if (deep)
+                plot.Stand(kind == Trees.Cedar ? kind : Trees.Crown, stand, near: true);
+            else if (wood && i < Seen)
                 plot.Stand(Trees.Distant, stand);
             else
-                plot.Stand(Kind(place, wood, chance), stand, near: wood);
+                plot.Stand(kind, stand, near: wood);
         }
     }
 
