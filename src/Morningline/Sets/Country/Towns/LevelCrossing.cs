@@ -28,7 +28,7 @@ static class LevelCrossing
             return;
         double pos = double.Lerp(piece.Begin, piece.End, crossing.Part);
         ZLocInfo place = piece.PlaceAt(pos);
-        if (!Suits(plot.Survey, piece, place, crossing.Street))
+        if (!Suits(plot.Survey, piece, place, crossing.Street.IsMain))
             return;
         TrackSection at = piece.At(pos, plot.Corner);
         float skew = Skew(crossing.Street, crossing.Way, place.ang.y), half = crossing.Street.Width / 2 * MathF.Sqrt(1 + skew * skew);
@@ -55,6 +55,14 @@ static class LevelCrossing
         Vector3 OnLand(float right) => Streets.Surface(plot, new ZPoint(at.At(right, 0, right * skew)) + plot.Corner);
     }
 
+    /// <summary>Whether a street of a town crosses the line here, so that no fence can stand beside it.</summary>
+    public static bool IsAt(Survey survey, in TrackPiece piece, double pos)
+    {
+        const double post = 1.2;
+        ZLocInfo place = piece.PlaceAt(pos);
+        return StreetGrid.ToCrossStreet(place.pos, place.ang.y, beyond: true) < post && Suits(survey, piece, place, mainRoad: false);
+    }
+
     /// <summary>How many metres along the track a street gets with each metre that it goes to the right.</summary>
     static float Skew(Street street, double way, double heading)
     {
@@ -64,11 +72,11 @@ static class LevelCrossing
     }
 
     /// <summary>Whether a street can cross a line here: in a town or as a main road, on level ground, where no more than two tracks lie side by side.</summary>
-    static bool Suits(Survey survey, in TrackPiece piece, in ZLocInfo place, Street street)
+    static bool Suits(Survey survey, in TrackPiece piece, in ZLocInfo place, bool mainRoad)
     {
         (double x, double z) = (place.pos.x, place.pos.z);
         Cover cover = survey.Cover.At(x, z).Cover;
-        return (cover == Cover.Town || cover == Cover.Field && street.IsMain) && Waters.Below(x, z) is null
+        return (cover == Cover.Town || cover == Cover.Field && mainRoad) && Waters.Below(x, z) is null
             && Math.Abs(place.pos.y - survey.Ground.Land(x, z)) < Climb
             && !survey.Stations.Beside(piece, -1) && !survey.Stations.Beside(piece, 1)
             && survey.Tracks.Bundle(piece, place, Yard).Count < 3;

@@ -27,6 +27,9 @@ readonly record struct Street(bool IsLong, int Number)
     /// <summary>Whether it goes up to a line that it meets. Long streets are so close to each other that most end before.</summary>
     public bool ReachesLine => !IsLong || Number % 3 == 0;
 
+    /// <summary>Whether it goes on beyond the line, if the line lies on the land.</summary>
+    public bool CrossesLine => ReachesLine && (IsLong || Number % 2 == 0);
+
     /// <summary>A place on it: how far along, and how far to the right of its middle.</summary>
     public ZPoint At(double way, double right) => IsLong ? StreetGrid.Place(way, Middle - right) : StreetGrid.Place(Middle + right, way);
 

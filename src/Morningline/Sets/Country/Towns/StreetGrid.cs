@@ -33,14 +33,15 @@ static class StreetGrid
 
     /// <summary>How many metres it is from a place beside a line to the nearest street that crosses it.</summary>
     /// <param name="heading">The direction of the line.</param>
-    public static double ToCrossStreet(in ZPoint place, double heading)
+    /// <param name="beyond">Whether only those count that go on beyond the line.</param>
+    public static double ToCrossStreet(in ZPoint place, double heading, bool beyond = false)
     {
         bool east = RunsEast(heading);
         double at = Along(place, east);
         double least = double.PositiveInfinity;
         int before = Street.Before(!east, at).Number;
         for (int number = before - 1; number <= before + 2; number++)
-            if (new Street(!east, number) is { ReachesLine: true } street)
+            if (new Street(!east, number) is var street && (beyond ? street.CrossesLine : street.ReachesLine))
                 least = Math.Min(least, Math.Abs(street.Middle - at) - street.Width / 2);
         return least;
     }
@@ -51,7 +52,7 @@ static class StreetGrid
         bool east = RunsEast(piece.From.ang.y);
         (double from, double to) = (Along(piece.From.pos, east), Along(piece.To.pos, east));
         Street street = Street.Before(!east, Math.Max(from, to));
-        bool crosses = street.Middle >= Math.Min(from, to) && (east ? street.Number % 2 == 0 : street.ReachesLine);
+        bool crosses = street.Middle >= Math.Min(from, to) && street.CrossesLine;
         return crosses ? (street, (street.Middle - from) / (to - from), Along(piece.Middle, !east)) : null;
     }
 

@@ -75,7 +75,8 @@ static class Trackside
             Vector3 to = Foot(plot, piece, double.Lerp(piece.Begin, piece.End, (double)i / panels), side);
             Vector3 along = (to - from) / (float)Panel;
             Vector3 right = Vector3.Normalize(new(along.Z, 0, -along.X));
-            details.Stand(fence, new(right.X, right.Y, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1));
+            if (!LevelCrossing.IsAt(plot.Survey, piece, double.Lerp(piece.Begin, piece.End, (i - 0.5) / panels)))
+                details.Stand(fence, new(right.X, right.Y, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1));
             from = to;
         }
     }
