@@ -27,7 +27,7 @@ static class Person
         float part = height / 1.7f;
         foreach (float side in (ReadOnlySpan<float>)[-0.085f, 0.085f])
             Ring(shape, 4, side, legs, (0, 0.055f, 0.075f), (0.8f * part, 0.085f, 0.1f));
-        Ring(shape, 6, 0, coat, (0.72f * part, 0.19f, 0.13f), (1.05f * part, 0.165f, 0.115f), (1.36f * part, 0.225f, 0.125f), (1.45f * part, 0.07f, 0.07f));
+        Ring(shape, 6, 0, coat, (0.72f * part, 0.215f, 0.155f), (1.05f * part, 0.165f, 0.115f), (1.36f * part, 0.225f, 0.125f), (1.45f * part, 0.07f, 0.07f));
         Ring(shape, 6, 0, skin, (1.43f * part, 0.055f, 0.06f), (1.6f * part, 0.08f, 0.095f));
         Ring(shape, 6, 0, hair, (1.57f * part, 0.086f, 0.1f), (1.65f * part, 0.08f, 0.094f), (1.71f * part, 0.02f, 0.02f));
     });

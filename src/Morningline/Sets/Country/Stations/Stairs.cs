@@ -58,12 +58,12 @@ static class Stairs
         foreach (float x in (ReadOnlySpan<float>)[-half, half])
         {
             Vector3 foot = new(x, 0, 0), top = new(x, height, Steps * Tread);
-            shape.Quad(foot + under - wide, foot + rail - wide, top + rail - wide, top + under - wide, wall);
-            shape.Quad(top + under + wide, top + rail + wide, foot + rail + wide, foot + under + wide, wall);
-            shape.Quad(foot + rail - wide, foot + rail + wide, top + rail + wide, top + rail - wide, dark);
+            shape.Quad(top + under - wide, top + rail - wide, foot + rail - wide, foot + under - wide, wall);
+            shape.Quad(foot + under + wide, foot + rail + wide, top + rail + wide, top + under + wide, wall);
+            shape.Quad(foot + rail - wide, top + rail - wide, top + rail + wide, foot + rail + wide, dark);
         }
         Vector3 right = new(half, height, Steps * Tread), left = right with { X = -half };
-        shape.Quad(left + under, right + under, new Vector3(half, 0, 0) + under, new Vector3(-half, 0, 0) + under, wall);
+        shape.Quad(left + under, new Vector3(-half, 0, 0) + under, new Vector3(half, 0, 0) + under, right + under, wall);
     }
 
     static void Down(Shape shape, float half)
