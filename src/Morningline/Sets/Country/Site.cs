@@ -44,7 +44,7 @@ sealed class Site(Tile tile, int x, int z)
         Show(model.Far, model.FarCrowds, land);
         Show(model.Near, model.NearCrowds, details);
         foreach (Closeup closeup in model.Closeups)
-            Crowd.Place("Closeup", land, closeup.Mesh, closeup.Places, closeup.Sight);
+            Crowd.Place("Closeup", details, closeup.Mesh, closeup.Places, closeup.Sight);
         foreach (Inscription inscription in model.Inscriptions)
         {
             WorldText text = new SceneObject(inscription.Text, details).Add<WorldText>();

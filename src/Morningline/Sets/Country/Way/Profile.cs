@@ -6,7 +6,7 @@ namespace Morningline.Sets;
 /// <summary>An edge of a profile: how far it lies beside the middle of the track, how high above the rails, and the colour of the strip that leads to it.</summary>
 readonly record struct ProfileEdge(float Away, float Height, Color Color);
 
-/// <summary>What carries or surrounds a track, cut across: edges from the middle outwards. Between near tracks it goes on without them.</summary>
+/// <summary>What carries or surrounds a track, cut across: edges from the sleepers outwards. Between near tracks it goes on without them.</summary>
 /// <param name="Beyond">As far from the middle the profile ends, if no track is nearer than twice that.</param>
 /// <param name="Upper">How many edges belong to the bed.</param>
 /// <param name="Back">How high the way back to the middle lies, below a bridge or above a tunnel.</param>
@@ -42,7 +42,7 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
         bool open = Ends(stretch, side);
-        Vector3 nearFrom = stretch.From.At(0, BedHeight), nearTo = stretch.To.At(0, BedHeight);
+        Vector3 nearFrom = stretch.From.At(side * Math.Min(Sleepers.HalfLength, from.Half), BedHeight), nearTo = stretch.To.At(side * Math.Min(Sleepers.HalfLength, to.Half), BedHeight);
         for (int i = 0; i < (bed ? Upper : Edges.Length); i++)
         {
             Vector3 farFrom = Place(stretch.From, from, side, i), farTo = Place(stretch.To, to, side, i);
@@ -51,14 +51,18 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
                 Strip(shape, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i].Color);
             (nearFrom, nearTo) = (farFrom, farTo);
         }
-        // Where ways cross and part, ballast lies also between the beds that one can tell apart.
-        if (!Ends(from) || !Ends(to))
-        {
-            (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
-            Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(side * Under, low), stretch.To.At(side * Under, lower), Edges[1].Color);
-            if (Back < 0)
-                Strip(shape, stretch, side, stretch.From.At(side * Under, Back), stretch.To.At(side * Under, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
-        }
+    }
+
+    /// <summary>Fills one side of a stretch below the beds, where ways cross and part: ballast lies also between those that one can tell apart.</summary>
+    public void Fill(Shape shape, in Stretch stretch, int side)
+    {
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        if (Ends(from) && Ends(to))
+            return;
+        (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
+        Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(side * Under, low), stretch.To.At(side * Under, lower), Edges[0].Color);
+        if (Back < 0)
+            Strip(shape, stretch, side, stretch.From.At(side * Under, Back), stretch.To.At(side * Under, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
     }
 
     /// <summary>The edge of the room that a tunnel leaves around its tracks, from the left foot to the right one.</summary>

@@ -10,9 +10,6 @@ static class Profiles
 
     static readonly Color ballast = Color.Rgb(158, 150, 139);
 
-    /// <summary>Between the rails, as sleepers and ballast look from afar.</summary>
-    static readonly Color bay = Color.Rgb(160, 154, 145);
-
     static readonly Color path = Color.Rgb(150, 146, 128);
     static readonly Color grass = Color.Rgb(142, 164, 114);
     static readonly Color concrete = Color.Rgb(176, 175, 169);
@@ -21,9 +18,8 @@ static class Profiles
     static readonly Color shade = Color.Rgb(158, 158, 154);
 
     /// <summary>The bed on the land, with its shoulder, a path beside it, and the bank into the ground.</summary>
-    public static readonly Profile Land = new(4.6f, 5, 0,
+    public static readonly Profile Land = new(4.6f, 4, 0,
     [
-        new(Sleepers.HalfLength, Profile.BedHeight, bay),
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(3, -0.65f, ballast),
         new(3.8f, -0.7f, path),
@@ -31,9 +27,8 @@ static class Profiles
     ]);
 
     /// <summary>A concrete deck with a low parapet.</summary>
-    public static readonly Profile Bridge = new(3.05f, 4, Profile.GirderHeight,
+    public static readonly Profile Bridge = new(3.05f, 3, Profile.GirderHeight,
     [
-        new(Sleepers.HalfLength, Profile.BedHeight, bay),
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(2.3f, -0.4f, ballast),
         new(2.85f, -0.4f, concrete),
@@ -45,19 +40,18 @@ static class Profiles
     ]);
 
     /// <summary>The same deck with barriers against the noise, over which a driver can see.</summary>
-    public static readonly Profile Barriers = new(3.05f, 4, Profile.GirderHeight,
+    public static readonly Profile Barriers = new(3.05f, 3, Profile.GirderHeight,
     [
-        .. Bridge.Edges[..5],
+        .. Bridge.Edges[..4],
         new(2.85f, 1.5f, panel),
         new(2.95f, 1.5f, panel),
         new(2.95f, 0.6f, panel),
-        .. Bridge.Edges[5..],
+        .. Bridge.Edges[4..],
     ]);
 
     /// <summary>A tunnel through a mountain: its two tracks lie below one vault.</summary>
-    public static readonly Profile Bore = new(Wall, 4, 7,
+    public static readonly Profile Bore = new(Wall, 3, 7,
     [
-        new(Sleepers.HalfLength, Profile.BedHeight, bay),
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(2.2f, -0.3f, concrete),
         new(Wall, -0.3f, concrete),
@@ -68,9 +62,8 @@ static class Profiles
     ]);
 
     /// <summary>A tunnel just below a town: a concrete box.</summary>
-    public static readonly Profile Box = new(Wall, 4, 6.1f,
+    public static readonly Profile Box = new(Wall, 3, 6.1f,
     [
-        new(Sleepers.HalfLength, Profile.BedHeight, bay),
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(2.2f, -0.3f, concrete),
         new(Wall, -0.3f, concrete),

@@ -34,6 +34,17 @@ static class Sleepers
     static readonly Mesh[] concreteOnes = Array.ConvertAll(lights, static light => Make(1, concrete, light));
     static readonly Mesh[] woodenOnes = Array.ConvertAll(lights, static light => Make(1, wood, light));
 
+    /// <summary>Between the rails, as sleepers and ballast look from afar.</summary>
+    static readonly Color concreteBlend = Color.Rgb(168, 161, 152);
+    static readonly Color woodenBlend = Color.Rgb(150, 140, 128);
+
+    /// <summary>Draws what remains of the sleepers from afar.</summary>
+    public static void Blend(Shape shape, in Stretch stretch)
+    {
+        bool wooden = stretch.Piece.Track.length <= Line || Math.Min(Math.Min(stretch.Left.From.Half, stretch.Left.To.Half), Math.Min(stretch.Right.From.Half, stretch.Right.To.Half)) < Shared / 2;
+        shape.Strip(stretch, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), wooden ? woodenBlend : concreteBlend);
+    }
+
     public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
     {
         Track track = piece.Track;
@@ -50,7 +61,11 @@ static class Sleepers
             if (!shared)
                 details.Stand(bay == 1 ? plainOne : plainBay, at.Place(0, 0, 0, (float)(step / Spacing)));
             else if (Span(plot.Survey.Tracks, piece, piece.Begin + (laid - 0.5) * step) is var (left, right) && right > left)
-                details.Stand(woodenOnes[light], Matrix4x4.CreateScale((right - left) / (2 * HalfLength), 1, 1) * at.Place((left + right) / 2, 0, 0));
+            {
+                details.Shape.Exposure = light > 0 ? underground : Exposure.Open;
+                Draw(details.Shape, at, left, right, 0, wood);
+                details.Shape.Exposure = Exposure.Open;
+            }
         }
     }
 
@@ -99,11 +114,18 @@ static class Sleepers
     static Mesh Make(int count, Color color, Exposure exposure)
     {
         Shape shape = new() { Exposure = exposure };
+        TrackSection middle = new(default);
         for (int i = 0; i < count; i++)
-        {
-            float z = (float)((i - (count - 1) / 2.0) * Spacing);
-            shape.Box(new(-HalfLength, Profile.BedHeight - 0.05f, z - HalfWidth), new(HalfLength, Top, z + HalfWidth), color);
-        }
+            Draw(shape, middle, -HalfLength, HalfLength, (float)((i - (count - 1) / 2.0) * Spacing), color);
         return shape.Mesh();
+    }
+
+    /// <summary>Draws what one sees of a sleeper in its bed: the top and the long sides.</summary>
+    static void Draw(Shape shape, in TrackSection at, float left, float right, float z, Color color)
+    {
+        const float foot = Profile.BedHeight - 0.02f;
+        (float near, float far) = (z - HalfWidth, z + HalfWidth);
+        Vector3 a = at.At(left, Top, near), b = at.At(left, Top, far), c = at.At(right, Top, far), d = at.At(right, Top, near);
+        shape.Quad(a, b, c, d, color).Quad(at.At(left, foot, near), a, d, at.At(right, foot, near), color).Quad(at.At(right, foot, far), c, b, at.At(left, foot, far), color);
     }
 }

@@ -48,9 +48,11 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
             if (plot.Survey.Tracks.Intrudes(stretch.Piece.Track, stretch.Piece.Middle))
                 return;
+            Sleepers.Blend(plot.Far, stretch);
             foreach (int side in sides)
             {
                 profile.Draw(plot.Far, stretch, side);
+                profile.Fill(details.Shape, stretch, side);
                 if (profile == Profiles.Land)
                     Trackside.Build(plot, stretch, side, details);
             }

@@ -5,7 +5,7 @@ namespace Morningline.Sets;
 /// <summary>What one sees of the tracks only from close by, in one square of the map: farther away, sleepers and rails are finer than the picture.</summary>
 sealed class TrackDetails(TurnoutMap turnouts)
 {
-    public const float Sight = 80;
+    public const float Sight = 60;
 
     readonly Dictionary<Mesh, List<Matrix4x4>> crowds = [];
 

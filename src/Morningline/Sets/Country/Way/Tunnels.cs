@@ -35,9 +35,11 @@ static class Tunnels
             TrackPiece part = piece.Part(Pos(piece, lamp), Pos(piece, next));
             Stretch stretch = new(plot.Survey.Tracks, part, plot.Corner) { LightFrom = hall ? HallTracks.BedLight : Light(part.SkyFrom, lamp), LightTo = hall ? HallTracks.BedLight : Light(part.SkyTo, next) };
             Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
+            Sleepers.Blend(plot.Far, stretch);
             foreach (int side in sides)
             {
                 profile.Draw(plot.Far, stretch, side, hall);
+                profile.Fill(details.Shape, stretch, side);
                 if (!hall && Math.Abs(Math.IEEERemainder(lamp, LampSpacing)) < 0.001 && profile.Ends(stretch, side))
                     Lamp(plot.Far, stretch.From, side * profile.Beyond);
             }
