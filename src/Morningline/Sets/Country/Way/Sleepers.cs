@@ -62,7 +62,7 @@ static class Sleepers
                 details.Stand(bay == 1 ? plainOne : plainBay, at.Place(0, 0, 0, (float)(step / Spacing)));
             else if (Span(plot.Survey.Tracks, piece, piece.Begin + (laid - 0.5) * step) is var (left, right) && right > left)
             {
-                details.Shape.Exposure = light > 0 ? underground : Exposure.Open;
+                details.Shape.Exposure = lights[light];
                 Draw(details.Shape, at, left, right, 0, wood);
                 details.Shape.Exposure = Exposure.Open;
             }
