@@ -16,6 +16,12 @@ static class Mouth
     static readonly Color concrete = Color.Rgb(178, 174, 164);
     static readonly Color crest = Color.Rgb(198, 195, 186);
 
+    static readonly Color plate = Color.Rgb(62, 66, 68);
+    static readonly Color letters = Color.Rgb(232, 230, 220);
+
+    /// <summary>The tunnels that have names, by how far to the east they lie.</summary>
+    static readonly (double West, double East, string Text)[] names = [(18000, 24200, "生駒トンネル")];
+
     /// <summary>Builds the mouth at an end of a piece of track, if this track leads those beside it.</summary>
     /// <param name="place">Looks into the tunnel.</param>
     public static void Build(Plot plot, in TrackPiece piece, ZLocInfo place)
@@ -43,6 +49,8 @@ static class Mouth
         shape.Quad(at.Upright(right, Foot, Out), at.Upright(right, Top, Out), at.Upright(right, Top, In), at.Upright(right, Foot, In), concrete);
         shape.Block(at, new(left - 0.2f, Top - 0.5f, Out - 0.25f), new(right + 0.2f, Top, Out), crest);
 
+        Name(plot, at, place, (left + right) / 2);
+
         void Wall(float from, float to) =>
             shape.Quad(at.Upright(from, Foot, Out), at.Upright(from, Top, Out), at.Upright(to, Top, Out), at.Upright(to, Foot, Out), concrete);
 
@@ -57,5 +65,16 @@ static class Mouth
                 shape.Quad(at.Upright(a.X, a.Y, Out), at.Upright(b.X, b.Y, Out), at.Upright(b.X, b.Y, 0), at.Upright(a.X, a.Y, 0), concrete);
             }
         }
+    }
+
+    /// <summary>Puts up the plate with the tunnel's name above the middle of the mouth.</summary>
+    static void Name(Plot plot, in TrackSection at, ZLocInfo place, float x)
+    {
+        const float height = 7.85f;
+        const float size = 0.5f;
+        if (Array.Find(names, one => place.pos.x > one.West && place.pos.x < one.East) is not { Text: { } text })
+            return;
+        plot.Far.Block(at, new(x - 2, height - 0.35f, Out - 0.08f), new(x + 2, height + 0.35f, Out), plate);
+        plot.Inscriptions.Add(new(text, size, letters, at.Upright(x, height, Out - 0.1f), Quaternion.CreateFromYawPitchRoll((float)place.ang.y, 0, 0)));
     }
 }
