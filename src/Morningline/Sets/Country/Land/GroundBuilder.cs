@@ -8,7 +8,7 @@ namespace Morningline.Sets;
 sealed class GroundBuilder : IBuilder
 {
     /// <summary>Ground in this room round a tunnel's track would close its mouth.</summary>
-    const double HalfBore = 4.5;
+    const double HalfBore = 5.5;
     const double BoreHeight = 6.5;
 
     /// <summary>A cutting whose sides point less upwards than this has a lattice of concrete on them.</summary>
