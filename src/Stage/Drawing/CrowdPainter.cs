@@ -5,6 +5,9 @@ namespace Stage.Drawing;
 /// <summary>Draws the crowds of a picture, each in one call.</summary>
 sealed class CrowdPainter(MeshPrints prints)
 {
+    /// <summary>Nobody misses what is smaller than this many pixels, even if there are many of them.</summary>
+    const float Distinct = 2.5f;
+
     public void Paint(Camera camera, in Lens lens, SolidShader shader)
     {
         Vector3 eye = camera.Transform.Position;
@@ -17,7 +20,8 @@ sealed class CrowdPainter(MeshPrints prints)
             CrowdPrint places = prints.Of(crowd, print);
             Vector3 place = crowd.Transform.Position - eye;
             Vector3 middle = place + places.Middle;
-            if (middle.Length() - places.Radius > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Shows(middle, places.Radius, SolidPainter.Visible))
+            float away = middle.Length() - places.Radius;
+            if (away > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Tells(places.One, away, Distinct) || !lens.Shows(middle, places.Radius, SolidPainter.Visible))
                 continue;
             shader.Shift(place);
             print.Draw(places.Buffer, 0, places.Count);

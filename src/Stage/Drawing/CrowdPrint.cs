@@ -14,15 +14,17 @@ sealed unsafe class CrowdPrint
         Count = places.Length;
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
+        float largest = 0;
         Matrix4x4[] marked = new Matrix4x4[Count];
         for (int i = 0; i < Count; i++)
         {
             marked[i] = places[i];
             (marked[i].M14, marked[i].M24) = (0, 1);
             (min, max) = (Vector3.Min(min, places[i].Translation), Vector3.Max(max, places[i].Translation));
-            meshRadius = MathF.Max(meshRadius, meshRadius * SolidPainter.Largest(places[i]));
+            largest = MathF.Max(largest, SolidPainter.Largest(places[i]));
         }
-        (Middle, Radius) = ((min + max) / 2, Vector3.Distance(min, max) / 2 + meshRadius);
+        One = meshRadius * largest;
+        (Middle, Radius) = ((min + max) / 2, Vector3.Distance(min, max) / 2 + One);
         fixed (Matrix4x4* first = marked)
             Buffer = Rlgl.LoadVertexBuffer(first, Count * sizeof(Matrix4x4), dynamic: false);
     }
@@ -38,4 +40,7 @@ sealed unsafe class CrowdPrint
     public Vector3 Middle { get; }
 
     public float Radius { get; }
+
+    /// <summary>The radius of the largest one's own.</summary>
+    public float One { get; }
 }

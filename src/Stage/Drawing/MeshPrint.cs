@@ -60,7 +60,8 @@ sealed unsafe class MeshPrint
     public float Away { get; set; }
 
     /// <summary>Draws the mesh at so many places, which follow each other in a buffer of matrices.</summary>
-    public void Draw(uint places, int first, int count)
+    /// <returns>The number of corners.</returns>
+    public int Draw(uint places, int first, int count)
     {
         for (int i = 0; i < arrays.Length; i++)
         {
@@ -70,6 +71,7 @@ sealed unsafe class MeshPrint
                 Rlgl.SetVertexAttribute((uint)(3 + row), 4, Rlgl.FLOAT, false, sizeof(Matrix4x4), first * sizeof(Matrix4x4) + row * sizeof(Vector4));
             PieceOrder.Draw(Math.Min(corners - i * PieceOrder.Corners, PieceOrder.Corners), count);
         }
+        return corners * count;
     }
 
     uint Describe(int first, PieceOrder order)

@@ -27,6 +27,16 @@ static partial class Processor
         }
     }
 
+    /// <summary>Lets the other cores begin to draw what they have been told so far. Otherwise they wait for the whole picture.</summary>
+    public static void Begin()
+    {
+        if (Draws)
+            Flush();
+    }
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glFlush")]
+    private static partial void Flush();
+
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetMemory(int what, int bytes);
 }

@@ -15,6 +15,9 @@ sealed unsafe class SolidPainter
     const float Dazzle = 3.6f;
     const float DazzleReach = 600;
 
+    /// <summary>So many corners are worth drawing while the next ones are being prepared.</summary>
+    const int Portion = 60_000;
+
     readonly MeshPrints prints = new();
     readonly CrowdPainter crowds;
     readonly List<MeshPrint> seen = [];
@@ -76,12 +79,17 @@ sealed unsafe class SolidPainter
         int chosen = Choose(lens, shader, group);
         Upload(chosen);
         shader.Begin(lens);
-        int at = 0;
+        int at = 0, waiting = 0;
         foreach (MeshPrint print in seen)
         {
-            print.Draw(buffer, at, print.Count);
+            waiting += print.Draw(buffer, at, print.Count);
             at += print.Count;
             print.Count = 0;
+            if (waiting > Portion)
+            {
+                Processor.Begin();
+                waiting = 0;
+            }
         }
         if (group is Group.All or Group.Land)
             crowds.Paint(camera, lens, shader);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Stage.Ui;
 
 namespace Stage.Scene;
@@ -7,6 +8,8 @@ public sealed class Shape
 {
     /// <summary>The sun is wider than what is thinner than this, in metres: a wire throws no shadow on the ground.</summary>
     const float Thin = 0.18f;
+
+    const int Sides = 4;
 
     readonly List<Corner> corners = [];
 
@@ -56,6 +59,16 @@ public sealed class Shape
     }
 
     public Mesh Mesh() => new([.. corners]);
+
+    /// <summary>The same without all pieces of less than so many square metres: enough for who sees it from afar.</summary>
+    public Mesh Rough(float least)
+    {
+        List<Corner> large = [];
+        for (int i = 0; i < corners.Count; i += Sides)
+            if (Vector3.Cross(corners[i + 2].Position - corners[i].Position, corners[i + 3].Position - corners[i + 1].Position).Length() / 2 >= least)
+                large.AddRange(CollectionsMarshal.AsSpan(corners).Slice(i, Sides));
+        return new([.. large]);
+    }
 }
 
 /// <summary>Where pieces of a curved surface meet: the place, the direction that the surface faces there, and its colour.</summary>

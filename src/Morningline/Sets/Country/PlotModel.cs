@@ -5,7 +5,16 @@ namespace Morningline.Sets;
 /// <summary>A plot as it has been built, ready to be shown.</summary>
 sealed class PlotModel(Plot plot)
 {
+    /// <summary>What is smaller goes, in square metres: first windows, rails and masts, and then whole houses.</summary>
+    const float Details = 14;
+    const float Houses = 60;
+
     public Mesh? Far { get; } = Finish(plot.Far);
+
+    /// <summary>What is left of it from farther away, and from where haze hides most of it.</summary>
+    public Mesh? Distant { get; } = plot.Far.Empty ? null : plot.Far.Rough(Details);
+
+    public Mesh? Hazy { get; } = plot.Far.Empty ? null : plot.Far.Rough(Houses);
 
     public Mesh? Near { get; } = Finish(plot.Near);
 

@@ -10,9 +10,16 @@ sealed class Site(Tile tile, int x, int z)
     /// <summary>How far one sees what is only seen near, in metres.</summary>
     const double Sight = 450;
 
+    /// <summary>From here on one sees no more than walls and roofs, and then no more than what is large.</summary>
+    const double Blurred = 700;
+    const double Hazy = 1150;
+
     readonly Vector3 middle = new((x + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.x, 0, (z + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.z);
     SceneObject? land;
     SceneObject? details;
+    SceneObject? whole;
+    SceneObject? distant;
+    SceneObject? hazy;
     bool tracks;
 
     /// <summary>Whether the plot has been built, or is being built.</summary>
@@ -41,8 +48,10 @@ sealed class Site(Tile tile, int x, int z)
         if (model is null)
             return;
         details = new("Near", land) { Active = false };
-        Show(model.Far, model.FarCrowds, land);
-        Show(model.Near, model.NearCrowds, details);
+        (whole, distant, hazy) = (Show(model.Far, land), Show(model.Distant, land), Show(model.Hazy, land));
+        Show(model.FarCrowds, land);
+        Show(model.Near, details);
+        Show(model.NearCrowds, details);
         foreach (Closeup closeup in model.Closeups)
             Crowd.Place("Closeup", details, closeup.Mesh, closeup.Places, closeup.Sight);
         foreach (Inscription inscription in model.Inscriptions)
@@ -57,7 +66,7 @@ sealed class Site(Tile tile, int x, int z)
     public void Clear()
     {
         land?.Destroy();
-        land = details = null;
+        land = details = whole = distant = hazy = null;
         Begun = false;
     }
 
@@ -67,19 +76,23 @@ sealed class Site(Tile tile, int x, int z)
         if (land is null || details is null)
             return;
         Show(land, tracks || !buried);
-        Show(details, Away(eye) < Sight);
+        double away = Away(eye);
+        Show(details, away < Sight);
+        Show(whole, away < Blurred);
+        Show(distant, away is >= Blurred and < Hazy);
+        Show(hazy, away >= Hazy);
     }
 
-    static void Show(SceneObject part, bool shown)
+    static void Show(SceneObject? part, bool shown)
     {
-        if (part.Active != shown)
+        if (part is not null && part.Active != shown)
             part.Active = shown;
     }
 
-    static void Show(Mesh? mesh, (Mesh Mesh, Matrix4x4[] Places)[] crowds, SceneObject parent)
+    static SceneObject? Show(Mesh? mesh, SceneObject parent) => mesh is null ? null : Solid.Place("Shape", parent, mesh).Object;
+
+    static void Show((Mesh Mesh, Matrix4x4[] Places)[] crowds, SceneObject parent)
     {
-        if (mesh is not null)
-            Solid.Place("Shape", parent, mesh);
         foreach ((Mesh one, Matrix4x4[] places) in crowds)
             Crowd.Place("Crowd", parent, one, places);
     }

@@ -11,7 +11,7 @@ sealed class Horizon
 
     /// <summary>How finely a sector is drawn as a whole, and how finely the part is that stands in for a tile.</summary>
     const int Squares = 16;
-    const int PartSquares = 10;
+    const int PartSquares = 7;
 
     /// <summary>The sectors from the first to the last, counted from the first tile's corner.</summary>
     const int First = -5;

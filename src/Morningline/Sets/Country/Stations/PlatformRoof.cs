@@ -69,7 +69,7 @@ static class PlatformRoof
     static void Furnish(Plot plot, in PlatformStretch stretch, Vector3? foot, Vector3 light)
     {
         if (foot is { } place && stretch.Number % 2 == 0 && !stretch.AtStairs)
-            post.Stand(plot, stretch, place, near: false);
+            post.Stand(plot, stretch, place);
         lamp.Stand(plot, stretch, light);
     }
 }
