@@ -13,6 +13,9 @@ static class Stairs
     const float Room = 1.5f;
     const float HalfIsland = 1.1f, HalfSide = 0.75f;
 
+    /// <summary>So far from the back of a side platform is the middle of its stairs.</summary>
+    const float Aside = HalfSide + 0.25f;
+
     const float Parapet = 1, Thick = 0.08f, Slab = 0.4f;
     const int Steps = 14;
     const float Tread = 0.5f;
@@ -34,7 +37,7 @@ static class Stairs
     {
         int fromMiddle = stretch.Number - stretch.Platform.Cuts.Length / 2;
         bool island = stretch.Platform.Island;
-        if (Math.Abs(fromMiddle) != 2 || island && stretch.Width < 2 * (HalfIsland + Room))
+        if (Math.Abs(fromMiddle) != 2 || stretch.Width < (island ? 2 * (HalfIsland + Room) : Aside + HalfSide + Room))
             return;
         Fitting? flight = (stretch.Shelter, stretch.Lie) switch
         {
@@ -43,7 +46,7 @@ static class Stairs
             _ when toBuilding => island ? upToBuilding : upToBuildingAside,
             _ => null,
         };
-        flight?.Stand(plot, stretch, island ? new(0.5f, 0, 0) : new(1, -HalfSide - 0.25f, 0), fromMiddle > 0 ? MathF.PI : 0, near: false);
+        flight?.Stand(plot, stretch, island ? new(0.5f, 0, 0) : new(1, -Aside, 0), fromMiddle > 0 ? MathF.PI : 0, near: false);
     }
 
     static void Up(Shape shape, float half, float height)
