@@ -53,14 +53,18 @@ static class Sleepers
         int count = (int)Math.Round((piece.End - piece.Begin) / Spacing);
         double step = (piece.End - piece.Begin) / count;
         bool shared = Shares(plot.Survey.Tracks, piece);
+        (float left, float right) = (0, 0);
         for (int laid = 0; laid < count;)
         {
+            // Long sleepers come in groups of one length.
+            if (shared && laid % Bay == 0)
+                (left, right) = Span(plot.Survey.Tracks, piece, piece.Begin + Math.Min(laid + Bay / 2.0, count - 0.5) * step);
             int bay = !shared && count - laid >= Bay ? Bay : 1;
             TrackSection at = piece.At(piece.Begin + (laid + bay / 2.0) * step, plot.Corner);
             laid += bay;
             if (!shared)
                 details.Stand(bay == 1 ? plainOne : plainBay, at.Place(0, 0, 0, (float)(step / Spacing)));
-            else if (Span(plot.Survey.Tracks, piece, piece.Begin + (laid - 0.5) * step) is var (left, right) && right > left)
+            else if (right > left)
             {
                 details.Shape.Exposure = lights[light];
                 Draw(details.Shape, at, left, right, 0, wood);
