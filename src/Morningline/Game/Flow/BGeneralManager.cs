@@ -31,7 +31,7 @@ public sealed class BGeneralManager : Component
             await loaded.Load(scene);
             scene.buildLandscape(loaded.rl, scene.worldArea);
             GeneralManager game = new(scene, loaded);
-            await game.First();
+            game.First();
             gm = game;
         }
         catch (Exception fault)

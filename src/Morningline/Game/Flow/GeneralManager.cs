@@ -73,12 +73,11 @@ public sealed class GeneralManager
         li.SetToTransform(transform, reverse);
     }
 
-    /// <summary>Everything is loaded: once the landscape behind it stands, the menu opens.</summary>
-    public async Task First()
+    /// <summary>Everything is loaded: the menu opens, and behind it the landscape grows.</summary>
+    public void First()
     {
         ufo.Calibrate(true);
         LookAlongTheLine();
-        await LandscapeStands();
         scene.textLoading.Object.Active = false;
         scene.canvasMenu.On(srm, null);
         scene.intro?.Play();

@@ -42,8 +42,12 @@ sealed class Crew
         });
     }
 
-    /// <summary>Gives the others a moment to finish something.</summary>
-    public void Wait() => progress.WaitOne(Moment);
+    /// <summary>Gives the others a moment to finish something, unless they have.</summary>
+    public void Wait()
+    {
+        if (finished.IsEmpty)
+            progress.WaitOne(Moment);
+    }
 
     public void PutUp()
     {

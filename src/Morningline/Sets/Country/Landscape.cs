@@ -17,6 +17,9 @@ sealed class Landscape : Component
     /// <summary>Looks so many metres ahead for what is to be built next.</summary>
     const float Ahead = 300;
 
+    /// <summary>So often the builders hand over what they have before a frame is drawn, while nobody can see the landscape.</summary>
+    const int Turns = 32;
+
     readonly List<Tile> tiles = [];
     readonly Crew crew = new();
     Survey survey = null!;
@@ -31,10 +34,15 @@ sealed class Landscape : Component
     /// <summary>Gives the builders a moment, unless all that one sees from here stands.</summary>
     public bool Stands()
     {
-        if (Complete)
-            return true;
-        crew.Wait();
-        return false;
+        for (int turn = 0; turn < Turns && !Complete; turn++)
+        {
+            if (!crew.Done)
+                crew.Wait();
+            else
+                horizon.Wait();
+            Update();
+        }
+        return Complete;
     }
 
     /// <summary>How much of the sky one sees from a place on the tracks or beside them. Cheap enough to be asked each frame.</summary>

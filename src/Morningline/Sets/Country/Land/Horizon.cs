@@ -43,6 +43,8 @@ sealed class Horizon
             }
     }
 
+    public void Wait() => crew.Wait();
+
     /// <summary>Shows what one sees from a place: from deep in a tunnel, nothing.</summary>
     public void Look(in ZPoint eye, bool buried)
     {
