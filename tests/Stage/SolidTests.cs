@@ -71,6 +71,27 @@ public sealed class SolidTests : StageTest
         Assert.True(shade < 0.9 * light, $"{shade} in the shade, {light} in the light");
     }
 
+    [ScreenFact]
+    public void The_sun_shines_on_thin_things_as_on_the_wide_ones_beside_them()
+    {
+        (Display.Width, Display.Height) = (1280, 720);
+        (Daylight.Sun, Daylight.SunColor) = (Vector3.Normalize(new(1, 1, -1)), Color.White);
+        new SceneObject("Eye").Add<Camera>();
+        Color grey = Color.Rgb(128, 128, 128);
+        Shape walls = new();
+        foreach ((float from, float to) in ((float, float)[])[(-0.07f, 0.07f), (0.5f, 1.5f)])
+            walls.Quad(new(from, 2, 8), new(from, 3, 8), new(to, 3, 8), new(to, 2, 8), grey);
+        Solid.Place("Walls", new("House"), walls.Mesh());
+        // Its shadow falls far behind them, though for the eye in the same direction.
+        Solid.Place("Block", new("Far house"), Box(4, Color.White)).Transform.LocalPosition = new(4, 14, 28);
+
+        using SKBitmap picture = TakePicture();
+
+        const int metre = 78;
+        int height = 360 - 5 * metre / 2;
+        Assert.InRange(picture.GetPixel(640, height).Green - picture.GetPixel(640 + metre, height).Green, -3, 3);
+    }
+
     static Mesh Box(float size, Color color) => new Shape().Box(new(-size / 2), new(size / 2), color).Mesh();
 
     /// <summary>A box that glows, so that its colour in the picture is its own.</summary>

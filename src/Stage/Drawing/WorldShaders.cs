@@ -15,7 +15,7 @@ static class WorldShaders
 
         """;
 
-    // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach. A glowing thing has no distance, so haze leaves it alone.
+    // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach.
     const string SolidCorners = Air.Names + """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 normal;
@@ -29,6 +29,7 @@ static class WorldShaders
         out vec4 shaded;
         out vec4 sunlit;
         out vec3 away;
+        out float hazy;
 
         void main()
         {
@@ -49,8 +50,9 @@ static class WorldShaders
             float bright = dot(light + lamps, vec3(0.33));
             float dark = (1.0 - open * (1.0 - LAMPS)) * max(1.0 - bright, 0.0) / bright;
             sunlit = glows ? vec4(0.0) : vec4(color.rgb * sun, dark);
-            // A wire soon covers only a part of each pixel that it crosses: then less of it is seen before the sky.
-            away = glows ? vec3(0.0) : wire ? world * 4.0 : world;
+            away = world;
+            // Haze leaves a glowing thing alone. A wire soon covers only a part of each pixel that it crosses: then less of it is seen before the sky.
+            hazy = glows ? 0.0 : wire ? 16.0 : 1.0;
         }
         """;
 
@@ -59,6 +61,7 @@ static class WorldShaders
         in vec4 shaded;
         in vec4 sunlit;
         in vec3 away;
+        in float hazy;
         uniform mat4 toShadows;
         uniform sampler2D land;
         uniform sampler2D vehicles;
@@ -91,7 +94,9 @@ static class WorldShaders
         void main()
         {
             float far = dot(away, away);
-            vec3 haze = sky(away * inversesqrt(far + 0.01)) * mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));
+            vec3 haze = sky(away * inversesqrt(far + 0.01));
+            far *= hazy;
+            haze *= mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));
             vec3 lit = shaded.rgb * (1.0 + headlamps() * sunlit.w * 0.7) + sunlit.rgb * sunshine();
             result = vec4(mix(haze * shaded.w, lit, 0.14 + 0.86 * exp2(far * -3.7e-6)), 1.0);
         }
