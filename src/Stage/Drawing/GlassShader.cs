@@ -3,31 +3,22 @@ namespace Stage.Drawing;
 /// <summary>The graphics card's program for window panes: one sees through them, and the more of the sky in them the flatter one looks at them.</summary>
 static class GlassShader
 {
-    const string Corners = Air.Names + """
-        layout(location = 0) in vec3 position;
-        layout(location = 1) in vec4 normal;
-        layout(location = 3) in vec4 right;
-        layout(location = 4) in vec4 up;
-        layout(location = 5) in vec4 ahead;
-        layout(location = 6) in vec4 place;
-        uniform mat4 view;
-        uniform vec3 shift;
+    const string Corners = Air.Names + SolidCorner.Names + """
         out vec3 away;
         out vec3 facing;
         out float open;
 
         void main()
         {
-            away = right.xyz * position.x + up.xyz * position.y + ahead.xyz * position.z + place.xyz + shift;
+            away = WORLD;
             gl_Position = view * vec4(away, 1.0);
-            vec3 n = normal.xyz * 2.0 - 1.0;
-            facing = right.xyz * n.x + up.xyz * n.y + ahead.xyz * n.z;
-            open = normal.w * up.w;
+            facing = turned(NORMAL);
+            open = OPEN;
         }
         """;
 
     // Far panes fade away: there, nobody tells them from what is behind.
-    const string Pixels = Air.Names + WorldShaders.Sky + """
+    const string Pixels = Air.Names + SkyShader.Color + """
         in vec3 away;
         in vec3 facing;
         in float open;

@@ -6,7 +6,7 @@ namespace Stage.Drawing;
 /// <summary>Draws the sky wherever nothing stands before it.</summary>
 sealed unsafe class SkyPainter
 {
-    readonly uint shader = WorldShaders.LoadSky();
+    readonly uint shader = SkyShader.Load();
     readonly uint array = Rlgl.LoadVertexArray();
     readonly int raysSlot;
     readonly int airSlot;

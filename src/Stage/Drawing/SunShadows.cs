@@ -24,7 +24,7 @@ sealed class SunShadows
     /// <summary>The cosine of the angle by which the sun moves at a time. If it moved all the time, the shadows' edges would crawl.</summary>
     const float Step = 0.999998f;
 
-    readonly SolidShader shader = new(WorldShaders.LoadShadow(), shadows: true);
+    readonly SolidShader shader = new(ShadowShader.Load(), shadows: true);
     readonly DepthPicture land = new(Pixels);
     readonly DepthPicture vehicles = new(Pixels);
 

@@ -7,7 +7,7 @@ namespace Stage.Drawing;
 sealed unsafe class WorldPainter
 {
     readonly SolidPainter solids = new();
-    readonly SolidShader shader = new(WorldShaders.LoadSolid());
+    readonly SolidShader shader = new(SurfaceShader.Load());
     readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyPainter skies = new();
     readonly SunShadows shadows = new();

@@ -1,0 +1,54 @@
+namespace Stage.Drawing;
+
+/// <summary>The graphics card's program for the sky.</summary>
+static class SkyShader
+{
+    // Towards the horizon the sky grows pale, below a low sun warm.
+    public const string Color = """
+        vec3 sky(vec3 to)
+        {
+            float low = 1.0 - clamp(to.y * 1.6, 0.0, 1.0);
+            float near = dot(to, SUNWARDS) * 0.5 + 0.5;
+            near *= near;
+            return mix(ZENITH, mix(HORIZON, GLOW, near * near), low * low);
+        }
+
+        """;
+
+    // One triangle over the whole screen, behind everything.
+    const string Corners = Air.Names + """
+        uniform vec4 rays[3];
+        out vec3 ray;
+
+        void main()
+        {
+            vec2 at = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0);
+            gl_Position = vec4(at, 1.0, 1.0);
+            ray = rays[0].xyz * at.x + rays[1].xyz * at.y + rays[2].xyz;
+        }
+        """;
+
+    const string Pixels = Air.Names + Color + """
+        in vec3 ray;
+        out vec4 result;
+
+        void main()
+        {
+            vec3 to = normalize(ray);
+            float near = max(dot(to, SUN), 0.0);
+            near *= near;
+            near *= near;
+            near *= near;
+            near *= near;
+            float wide = near * near;
+            wide *= wide;
+            float shine = near * 0.2 + wide * wide * 0.5 + smoothstep(0.9995, 0.9998, dot(to, SUN));
+            vec3 light = mix(sky(to), mix(GLOW, vec3(1.0), wide), min(shine, 1.0) * SUN_COLOR.r);
+            // So slow a change would show in steps, but for a little noise.
+            float noise = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
+            result = vec4(light + (noise - 0.5) / 255.0, 1.0);
+        }
+        """;
+
+    public static uint Load() => Shader.Load(Corners, Pixels);
+}

@@ -1,0 +1,83 @@
+namespace Stage.Drawing;
+
+/// <summary>The graphics card's program for all that stands under the sky: what light falls on it, and what haze leaves of it.</summary>
+static class SurfaceShader
+{
+    // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach.
+    const string Corners = Air.Names + SolidCorner.Names + """
+        out vec4 shaded;
+        out vec4 sunlit;
+        out vec3 away;
+        out float hazy;
+
+        void main()
+        {
+            away = WORLD;
+            gl_Position = view * vec4(away, 1.0);
+            bool wire = THIN && away.y > 0.0;
+            vec3 n = normalize(turned(NORMAL));
+            float open = OPEN;
+            vec3 light = (SKY_LIGHT * (n.y * 0.18 + 0.7) + GLOW * 0.12 * max(dot(n, SUNWARDS), 0.0)) * open;
+            vec3 lamps = LAMP_COLOR * (color.a * 4.0 * mix(1.0, LAMPS, open) + 0.03);
+            // Who looks at a bright window doesn't see the colour of its glass.
+            vec3 lamplit = mix(color.rgb, vec3(dot(color.rgb, vec3(0.4))), color.a) * lamps;
+            float facing = max(dot(n, SUN), 0.0);
+            bool glows = right.w > 0.0;
+            shaded = vec4(glows ? color.rgb : color.rgb * light + lamplit, max(open, OVERHEAD));
+            vec3 sun = SUN_COLOR * (open * min(facing * 8.0, 1.0) * (facing * 0.35 + 0.2));
+            float bright = dot(light + lamps, vec3(0.33));
+            float dark = (1.0 - open * (1.0 - LAMPS)) * max(1.0 - bright, 0.0) / bright;
+            sunlit = glows ? vec4(0.0) : vec4(color.rgb * sun, dark);
+            // Haze leaves a glowing thing alone. A wire soon covers only a part of each pixel that it crosses: then less of it is seen before the sky.
+            hazy = glows ? 0.0 : wire ? 16.0 : 1.0;
+        }
+        """;
+
+    // Haze takes a thing to the colour of the sky behind it: most of the way within a kilometre, the rest so slowly that hills still stand out.
+    static readonly string pixels = Air.Names + $"#define SHADOW_SIDE {SunShadows.Pixels}.0\n" + SkyShader.Color + """
+        in vec4 shaded;
+        in vec4 sunlit;
+        in vec3 away;
+        in float hazy;
+        uniform mat4 toShadows;
+        uniform sampler2D land;
+        uniform sampler2D vehicles;
+        out vec4 result;
+
+        // How much of the sun the place sees: the mean of the four pixels around it. Towards the picture's edge shadows fade.
+        float sunshine()
+        {
+            vec3 at = (toShadows * vec4(away, 1.0)).xyz;
+            vec2 inner = SHADOW_SIDE * 0.5 - abs(at.xy - SHADOW_SIDE * 0.5);
+            vec2 corner = clamp(at.xy, 1.0, SHADOW_SIDE - 1.0);
+            vec2 part = fract(corner - 0.5);
+            corner = (corner + 0.5 - part) / SHADOW_SIDE;
+            // They come counter-clockwise from the upper left.
+            vec4 lit = step(vec4(at.z - 0.0007), min(textureGather(land, corner), textureGather(vehicles, corner)));
+            vec2 sides = mix(lit.wx, lit.zy, part.x);
+            return mix(1.0, mix(sides.x, sides.y, part.y), clamp(min(inner.x, inner.y) * 0.01, 0.0, 1.0));
+        }
+
+        // The lamps at the front of the train that one drives shine a little downwards. They count where it is dark.
+        float headlamps()
+        {
+            vec3 to = away + vec3(0.0, 1.4, 0.0);
+            float far = dot(to, to);
+            to *= inversesqrt(far);
+            float wide = smoothstep(0.9, 1.0, dot(to, AHEAD)) * clamp(0.9 - to.y * 7.0, 0.0, 1.0);
+            return wide / (1.0 + far * 0.0012);
+        }
+
+        void main()
+        {
+            float far = dot(away, away);
+            vec3 haze = sky(away * inversesqrt(far + 0.01));
+            far *= hazy;
+            haze *= mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));
+            vec3 lit = shaded.rgb * (1.0 + headlamps() * sunlit.w * 0.7) + sunlit.rgb * sunshine();
+            result = vec4(mix(haze * shaded.w, lit, 0.14 + 0.86 * exp2(far * -3.7e-6)), 1.0);
+        }
+        """;
+
+    public static uint Load() => Shader.Load(Corners, pixels);
+}
