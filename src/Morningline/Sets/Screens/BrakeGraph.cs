@@ -26,6 +26,7 @@ static class BrakeGraph
         for (int metres = 0; metres <= BPGraph.Span; metres += 50)
             GraphPlot.Distance(sheet, metres, Height);
         BPGraph graph = screen.Add<BPGraph>();
+        graph.Sheet = sheet;
         LaySpeeds(graph, sheet);
 
         GraphPlot accel = new(sheet, "Accel", zero: 178, scale: 8, 0, 4.4f);

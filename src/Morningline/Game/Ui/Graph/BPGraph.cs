@@ -14,6 +14,9 @@ public sealed class BPGraph : Component
     /// <summary>How far apart its points are at most, in metres. Close to the mark there are more.</summary>
     const double Step = 1;
 
+    /// <summary>A train that leaves its stop faster than this has the track ahead to look at, in km/h.</summary>
+    const float Leaving = 15;
+
     ZVLine2DSystem[] canvases = [];
     BPLine2D[] lines = [];
     string[] choices = [];
@@ -21,8 +24,14 @@ public sealed class BPGraph : Component
     /// <summary>The next point is due at this distance from the mark; before a train's first one, at any.</summary>
     double due = double.MaxValue;
 
+    /// <summary>Whether the graph shows a stop.</summary>
+    bool drawn;
+
     /// <summary>Whether the player wants to see the graph.</summary>
     public ZPlayerPrefsToggled Wanted { get; } = new("BrakeGraph", false);
+
+    /// <summary>What the graph is drawn on. It lies before the track, so it shows only around a stop.</summary>
+    public SceneObject Sheet { get; set; } = null!;
 
     /// <summary>Speeds in km/h. The object of each canvas lies where its lines end: at the mark.</summary>
     public ZVLine2DSystem BrakePattern { get; set; } = null!;
@@ -76,6 +85,7 @@ public sealed class BPGraph : Component
 
     public void Reset()
     {
+        drawn = false;
         foreach (BPLine2D line in lines)
             line.Clear();
     }
@@ -84,6 +94,7 @@ public sealed class BPGraph : Component
     public void Run(Train train)
     {
         double space = train.ato.stopOP.calcDist;
+        Sheet.Active = space <= Span || drawn && train.physics.velocity < Leaving;
         if (train.Omission || space is < 0 or > Span || space > due)
             return;
         if (due > Span)
@@ -114,6 +125,7 @@ public sealed class BPGraph : Component
 
     void Draw(Train train, double space)
     {
+        drawn = true;
         (ATO ato, StopPattern stop, TrainPhysics physics) = (train.ato, train.ato.stopOP, train.physics);
         Velocity.Set($"{physics.velocity:f0}", space, physics.velocity);
         RefV.Set(space, ato.limInfo.pattern);
