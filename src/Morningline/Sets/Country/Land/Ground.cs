@@ -20,6 +20,9 @@ sealed class Ground(Relief relief, TrackMap tracks)
     const double Reach = 32;
     const double Mouth = 12;
 
+    /// <summary>So high above the rails, a tunnel has a roof on which things can stand.</summary>
+    const double Roof = 8;
+
     public float Land(double x, double z) => relief.At(x, z);
 
     /// <summary>How high water stands at a place, if there is any near.</summary>
@@ -35,11 +38,12 @@ sealed class Ground(Relief relief, TrackMap tracks)
         return Waters.IsShore(x, z);
     }
 
-    /// <summary>Whether no track within so many metres comes to the surface.</summary>
+    /// <summary>Whether no track within so many metres comes to the surface. At its mouth, a tunnel does.</summary>
     public bool IsFree(in ZPoint place, double metres)
     {
+        double? ground = null;
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Lie != Lie.Tunnel && piece.Distance2(place, out _) < metres * metres)
+            if (piece.Distance2(place, out double rails) < metres * metres && (piece.Lie != Lie.Tunnel || (ground ??= At(place.x, place.z)) < rails + Roof))
                 return false;
         return true;
     }
