@@ -6,7 +6,6 @@ namespace Morningline.Sets;
 static class LandColors
 {
     public static readonly Color Water = Color.Rgb(122, 152, 172);
-    public static readonly Color Bed = Color.Rgb(150, 146, 124);
     public static readonly Color Concrete = Color.Rgb(178, 176, 168);
 
     /// <summary>The colours of each cover change from one to the other and back over so many metres.</summary>

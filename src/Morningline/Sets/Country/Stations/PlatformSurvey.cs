@@ -88,19 +88,19 @@ sealed class PlatformSurvey
             ZLocInfo place = way[at].PlaceAt(pos);
             if (edge.Side < 0)
                 place.Reverse();
-            double room = tracks.Next(place, 1, Widest, out TrackPiece next, out ZPoint middle);
-            PlatformSpot spot = new(pos, place, way[at].Lie, room < Widest ? room : double.PositiveInfinity);
-            yield return room < Widest ? Face(spot, next, middle) : spot;
+            Crossing? next = tracks.Next(place, 1, Widest);
+            PlatformSpot spot = new(pos, place, way[at].Lie, next?.Away ?? double.PositiveInfinity);
+            yield return next is { } track ? Face(spot, track) : spot;
         }
     }
 
     /// <summary>Looks for the edge that the next track has on the side from which one sees it.</summary>
-    PlatformSpot Face(PlatformSpot spot, in TrackPiece next, in ZPoint middle)
+    PlatformSpot Face(PlatformSpot spot, in Crossing next)
     {
-        int side = Math.Cos(next.From.ang.y - spot.Place.ang.y) > 0 ? -1 : 1;
-        double pos = next.Begin + Math.Sqrt(ZVCoordinateUtil.distXZ2D(next.From.pos, middle));
-        spot = spot with { Next = next.Track, NextMiddle = middle, NextSide = side, NextPos = pos };
-        foreach (PlatformEdge edge in edges[next.Track])
+        (TrackPiece piece, double pos) = (next.Piece, next.Pos);
+        int side = Math.Cos(piece.From.ang.y - spot.Place.ang.y) > 0 ? -1 : 1;
+        spot = spot with { Next = piece.Track, NextMiddle = piece.PlaceAt(pos).pos, NextSide = side, NextPos = pos };
+        foreach (PlatformEdge edge in edges[piece.Track])
             if (edge.Side == side && pos >= edge.Begin && pos <= edge.End)
             {
                 served.Add(edge);

@@ -39,29 +39,19 @@ sealed class TrackMap
     public List<TrackPiece> In(int x, int z) => squares.GetValueOrDefault((x, z), none);
 
     /// <summary>How far it is from a place to the next track on one side, -1 left or 1 right; without one, as far as asked.</summary>
-    public double Room(in ZLocInfo place, int side, double most) => Next(place, side, most, out _, out _);
+    public double Room(in ZLocInfo place, int side, double most) => Next(place, side, most) is { } next ? Math.Abs(next.Away) : most;
 
-    /// <summary>How far it is to the next track, as <see cref="Room"/> tells, which piece of track that is, and where its middle lies.</summary>
-    public double Next(in ZLocInfo place, int side, double most, out TrackPiece next, out ZPoint middle)
+    /// <summary>Where one meets the next track on one side; none if there is none within so many metres.</summary>
+    public Crossing? Next(in ZLocInfo place, int side, double most)
     {
         const double sameLevel = 4;
         const double otherTrack = 0.5;
-        (next, middle) = (default, default);
         (double sin, double cos) = Math.SinCos(place.ang.y);
+        Crossing? next = null;
         foreach (ref readonly TrackPiece piece in Around(place.pos))
-        {
-            ZPoint from = piece.From.pos - place.pos;
-            ZPoint to = piece.To.pos - place.pos;
-            double begin = from.x * sin + from.z * cos;
-            double end = to.x * sin + to.z * cos;
-            if (begin * end > 0 || begin == end || Math.Abs(from.y) > sameLevel)
-                continue;
-            ZPoint crossing = from + begin / (begin - end) * (to - from);
-            double away = side * (crossing.x * cos - crossing.z * sin);
-            if (away > otherTrack && away < most)
-                (most, next, middle) = (away, piece, place.pos + crossing);
-        }
-        return most;
+            if (piece.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < sameLevel && side * crossing.Away is var away && away > otherTrack && away < most)
+                (most, next) = (away, crossing);
+        return next;
     }
 
     /// <summary>The tracks that lie beside one at a place, and that one itself, from left to right: as far as each is no more than some metres from the one before, runs the same way or the opposite one, and lies on the same level.</summary>
