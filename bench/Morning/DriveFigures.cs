@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
 
@@ -20,7 +19,7 @@ static class DriveFigures
     /// <param name="options">"--csv FOLDER" also writes each tenth of a second of each run to a file there; "--all" drives every stretch of the main lines instead.</param>
     public static void Print(string[] options)
     {
-        World world = World.Load();
+        LoadedGame world = LoadedGame.Load();
         foreach (string name in series)
         {
             Formation set = world.Stock.formList.First(set => set.model.train.name == name && set.list.Length >= 4);
@@ -31,7 +30,7 @@ static class DriveFigures
         }
     }
 
-    static void PrintOne(World world, Formation set, string? folder)
+    static void PrintOne(LoadedGame world, Formation set, string? folder)
     {
         Stretch stretch = Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(stretch => stretch.From.station == world.Railway.lsm.list[Yaenosato]);
         for (int i = 0; i < WarmUp; i++)
@@ -46,7 +45,7 @@ static class DriveFigures
             + $"stop error {ride.StopError:0.0} cm, automatic stop {(ride.Intervention is null ? "never" : $"at {ride.Intervention:0.0} m")}, {ride.NanosecondsAStep:0} ns and {ride.BytesAStep:0.#} bytes a step");
     }
 
-    static void PrintAll(World world, Formation set)
+    static void PrintAll(LoadedGame world, Formation set)
     {
         Ride[] rides =
         [

@@ -2,8 +2,8 @@ using System.Globalization;
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
-using Stage.Device;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morning;
 
@@ -14,7 +14,7 @@ sealed class Lookout
 
     const double Eyes = 2.9;
 
-    readonly World world = World.Load(landscape: true);
+    readonly LoadedGame world = LoadedGame.Load(landscape: true);
     readonly Camera eye = Camera.Main!;
     readonly Track track;
     readonly string[] options;

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
 
@@ -15,7 +14,7 @@ static class MorningFigures
     {
         if (Array.IndexOf(options, "--seed") is >= 0 and int at)
             ListExtension.Lots = new(int.Parse(options[at + 1]));
-        World world = World.Load();
+        LoadedGame world = LoadedGame.Load();
         world.Game.BeginDay();
         FFManager.mode = FFManager.Mode.Minute;
         Diary diary = new(world.Trains);

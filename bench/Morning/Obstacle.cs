@@ -6,7 +6,7 @@ namespace Morning;
 /// <summary>Says what keeps a run from ending: from the last train of a queue, one answer leads to the next.</summary>
 static class Obstacle
 {
-    public static string Of(Staff run, World world)
+    public static string Of(Staff run, LoadedGame world)
     {
         if (world.Trains.trainList.Find(train => train.staffInfo.staff == run) is { } train)
             return $"stands at {train.routeTrailer4Head.routePos.pos:0} m of {train.routeTrailer4Head.routePos.line} on its way to {train.staffInfo.stopInfo.name}, {Ahead(train)}";

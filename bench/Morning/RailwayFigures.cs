@@ -43,7 +43,7 @@ static class RailwayFigures
 
     static LRailway Load(out double milliseconds, out long bytes)
     {
-        World.Wait(Scenes.Load("Main"));
+        LoadedGame.Wait(Scenes.Load("Main"));
         LBGeneralManager general = Scenes.Find("General")!.Get<LBGeneralManager>()!;
         GC.Collect();
         long before = GC.GetAllocatedBytesForCurrentThread();

@@ -1,7 +1,7 @@
 using System.Diagnostics;
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Device;
 
 namespace Morning;
@@ -10,7 +10,7 @@ namespace Morning;
 public sealed record Stretch(Track Track, LineDir Dir, Stop From, Stop To)
 {
     /// <summary>The stretches from one passenger stop to the next on a track, as a train of so many cars stops.</summary>
-    public static IEnumerable<Stretch> Along(World world, Track track, LineDir dir, int cars)
+    public static IEnumerable<Stretch> Along(LoadedGame world, Track track, LineDir dir, int cars)
     {
         Stop[] marks =
         [
@@ -32,11 +32,11 @@ public sealed class Ride
     /// <summary>Nothing takes longer than this from one stop to the next, in seconds.</summary>
     const float Patience = 600;
 
-    readonly World world;
+    readonly LoadedGame world;
     readonly float start;
 
     /// <param name="open">How many metres beyond the next stop the signals are clear.</param>
-    public Ride(World world, Stretch stretch, Formation set, double open = 200)
+    public Ride(LoadedGame world, Stretch stretch, Formation set, double open = 200)
     {
         this.world = world;
         TimeManager.Reset();

@@ -1,6 +1,6 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Scene;
 
 namespace Morning;
@@ -14,7 +14,7 @@ static class SoundFigures
         string folder = options is [string named] ? named : ".";
         // On a clock of its own, the journey takes no longer than its computing.
         Loop.Reset();
-        World world = World.Load();
+        LoadedGame world = LoadedGame.Load();
         FFManager.mode = FFManager.Mode.Single;
         foreach (IGrouping<string, Formation> series in world.Stock.formList.Where(set => set.list.Length >= 4).GroupBy(set => set.model.train.name))
         {

@@ -1,5 +1,5 @@
+using Morningline.Country;
 using Morningline.Railway;
-using Morningline.Sets;
 using Morningline.Zorvel;
 using Tests.Railway;
 

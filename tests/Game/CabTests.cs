@@ -2,6 +2,7 @@ using Morning;
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
@@ -17,7 +18,7 @@ public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
 
     public CabTests(LoadedWorld loaded)
     {
-        World world = loaded.World;
+        LoadedGame world = loaded.World;
         Formation set = world.Stock.formList.First(set => set.list.Length >= 4);
         train = new Ride(world, Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(), set).Train;
         cab = train.fm.Cockpit;
@@ -29,7 +30,7 @@ public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
     /// <summary>Lets the trains run with the loop, as the game does.</summary>
     sealed class Runner : Component
     {
-        public World World { get; set; } = null!;
+        public LoadedGame World { get; set; } = null!;
 
         protected internal override void FixedUpdate()
         {

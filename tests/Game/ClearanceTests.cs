@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
-using Morningline.Sets;
+using Morningline.Country;
 using Morningline.Zorvel;
-using Stage.Scene;
+using Stage.World;
 using Tests.Railway;
 
 namespace Tests.Game;

@@ -4,6 +4,7 @@ using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
+using Stage.World;
 using Tests.Trains;
 
 namespace Tests.Game;

@@ -1,7 +1,7 @@
+using Morningline.Country;
 using Morningline.Railway;
-using Morningline.Sets;
 using Morningline.Zorvel;
-using Stage.Scene;
+using Stage.World;
 
 namespace Tests.Railway;
 
@@ -53,7 +53,7 @@ public sealed class PlatformTests : RailwayTest
 
         void Look(Plot plot, Mesh mesh, Matrix4x4 place)
         {
-            foreach (Corner corner in mesh.Corners)
+            foreach (MeshVertex corner in mesh.Corners)
             {
                 ZPoint at = new ZPoint(Vector3.Transform(corner.Position, place)) + plot.Corner;
                 foreach (ref readonly TrackPiece piece in survey.Tracks.Around(at))

@@ -1,6 +1,6 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using static Morningline.Railway.LineDir;
 
 namespace Tests.Railway;

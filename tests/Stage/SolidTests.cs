@@ -2,7 +2,7 @@ using SkiaSharp;
 using Stage.Device;
 using Stage.Drawing;
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Tests.Stage;
 
@@ -31,7 +31,7 @@ public sealed class SolidTests : StageTest
         Stand(Box(4, Color.Blue), new(9, 0, 30));
         SceneObject wood = new("Wood");
         wood.Transform.Position = new(-3, 0, 0);
-        Crowd.Place("Trees", wood, Box(1, Color.Green), [Matrix4x4.CreateTranslation(0, 0, 10), Matrix4x4.CreateTranslation(0, 2, 10)]);
+        InstancedMesh.Place("Trees", wood, Box(1, Color.Green), [Matrix4x4.CreateTranslation(0, 0, 10), Matrix4x4.CreateTranslation(0, 2, 10)]);
         // Two far walls, the front one a hand's breadth before the other.
         Stand(Box(60, Color.Green), new(0, -300, 900));
         Stand(Box(60, Color.Blue), new(0, -300, 900.1f));

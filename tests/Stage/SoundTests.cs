@@ -123,9 +123,9 @@ public class SoundTests : StageTest
     [Fact]
     public void A_distant_source_is_quieter_and_is_heard_from_its_side()
     {
-        Ear.Place = new SceneObject("Eastward").Transform;
-        Ear.Place.Place(new(100, 0, 0), Angles.ToRotation(new(0, 90, 0)));
-        Vector2 southern = Ear.Loudness(new(100, 0, -20), near: 10);
+        Listener.Place = new SceneObject("Eastward").Transform;
+        Listener.Place.Place(new(100, 0, 0), Angles.ToRotation(new(0, 90, 0)));
+        Vector2 southern = Listener.Loudness(new(100, 0, -20), near: 10);
         Assert.Equal(0.5f, southern.Y, 1e-3f);
         Assert.InRange(southern.X, 0.1f, 0.2f);
     }

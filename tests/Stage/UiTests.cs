@@ -134,7 +134,7 @@ public class UiTests : CanvasTest
         view.Rect.Pivot = new(0.5f, 1);
         SceneObject content = Panel(view, "Content");
         content.Rect.Pivot = new(0.5f, 1);
-        content.Add<Column>().Gap = 20;
+        content.Add<VerticalLayout>().Gap = 20;
         SceneObject[] rows = [Panel(content, "A"), Panel(content, "B", 500, 500), Panel(content, "C")];
         rows[2].Active = false;
         SceneObject bar = Panel(Panel(view, "Track"), "Bar");

@@ -12,10 +12,10 @@ public sealed class LoadedWorld
     public LoadedWorld()
     {
         Loop.Reset();
-        World = World.Load();
+        World = LoadedGame.Load();
     }
 
-    public World World { get; }
+    public LoadedGame World { get; }
 }
 
 public class DrivingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
@@ -24,7 +24,7 @@ public class DrivingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
     const int KawachiKosaka = 18;
     const int Tomio = 42;
 
-    readonly World world = loaded.World;
+    readonly LoadedGame world = loaded.World;
 
     [Theory]
     [InlineData("KT1252", 50)]

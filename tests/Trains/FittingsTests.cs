@@ -1,6 +1,7 @@
 using Morningline.Railway;
 using Morningline.Trains;
 using Stage.Scene;
+using Stage.World;
 using static Morningline.Railway.LineDir;
 
 namespace Tests.Trains;

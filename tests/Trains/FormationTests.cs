@@ -5,6 +5,7 @@ using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Sound;
+using Stage.World;
 using static Morningline.Railway.LineDir;
 
 namespace Tests.Trains;

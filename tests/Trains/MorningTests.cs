@@ -1,14 +1,14 @@
 using Morning;
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Device;
 
 namespace Tests.Trains;
 
 public class MorningTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDisposable
 {
-    readonly World world = loaded.World;
+    readonly LoadedGame world = loaded.World;
 
     public void Dispose()
     {

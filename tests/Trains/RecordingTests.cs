@@ -1,6 +1,6 @@
 using Morning;
 using Morningline.Game;
-using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Sound;
 
@@ -10,7 +10,7 @@ public sealed class RecordingTests(LoadedWorld loaded) : IClassFixture<LoadedWor
 {
     const float LowSpeed = 3;
 
-    readonly World world = loaded.World;
+    readonly LoadedGame world = loaded.World;
     readonly string file = Path.GetTempFileName();
 
     public void Dispose()
@@ -23,7 +23,7 @@ public sealed class RecordingTests(LoadedWorld loaded) : IClassFixture<LoadedWor
     public void A_whole_scenario_is_heard_as_long_as_the_train_runs_and_never_too_loud_until_the_result_stands()
     {
         GeneralManager game = world.Game;
-        World.Wait(game.LoadScenario(game.srm.list[0]));
+        LoadedGame.Wait(game.LoadScenario(game.srm.list[0]));
         Recording recording = new(file);
         while (game.si is not null)
         {

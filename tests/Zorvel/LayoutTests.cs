@@ -1,7 +1,7 @@
 using Morningline.Zorvel;
-using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
+using Stage.World;
 using Tests.Stage;
 
 namespace Tests.Zorvel;

@@ -2,6 +2,7 @@ using Morningline.Zorvel;
 using Stage.Motion;
 using Stage.Scene;
 using Stage.Sound;
+using Stage.World;
 
 namespace Tests.Zorvel;
 

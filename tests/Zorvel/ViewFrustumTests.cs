@@ -1,6 +1,7 @@
 using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
+using Stage.World;
 
 namespace Tests.Zorvel;
 

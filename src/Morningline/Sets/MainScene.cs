@@ -1,11 +1,11 @@
-using Morningline.Data;
+using Morningline.Country;
 using Morningline.Game;
 using Morningline.Railway;
-using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Sound;
 using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Sets;
 
@@ -61,7 +61,7 @@ static class MainScene
         sun.Add<ZVWeather>();
         sun.Add<Sky>();
 
-        Ear.Place = eye.Transform;
+        Listener.Place = eye.Transform;
         Look.Click = Sound("Click", ButtonSounds.Sounds);
         TrainSamples.Prepare();
 

@@ -3,7 +3,7 @@ namespace Stage.Drawing;
 /// <summary>The graphics card's program for window panes: one sees through them, and the more of the sky in them the flatter one looks at them.</summary>
 static class GlassShader
 {
-    const string Corners = Air.Names + SolidCorner.Names + """
+    const string Corners = DaylightUniforms.Names + SolidVertex.Names + """
         out vec3 away;
         out vec3 facing;
         out float open;
@@ -18,7 +18,7 @@ static class GlassShader
         """;
 
     // Far panes fade away: there, nobody tells them from what is behind.
-    const string Pixels = Air.Names + SkyShader.Color + """
+    const string Pixels = DaylightUniforms.Names + SkyShader.Color + """
         in vec3 away;
         in vec3 facing;
         in float open;

@@ -20,7 +20,7 @@ sealed unsafe class GlyphAtlas : ITypeface
     readonly Task<Fonts> fonts = Task.Run(() => new Fonts());
 
     readonly SKPaint ink = new() { Color = SKColors.White, IsAntialias = true };
-    Shelves shelves = new(FirstSize);
+    ShelfPacker shelves = new(FirstSize);
     SKBitmap picture = Blank(FirstSize);
     uint texture;
     int textureSize;

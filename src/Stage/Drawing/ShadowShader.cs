@@ -4,7 +4,7 @@ namespace Stage.Drawing;
 static class ShadowShader
 {
     // Only the sides count that the sun doesn't reach, so that nothing throws a shadow on its own front.
-    const string Corners = "#version 330 core\n" + SolidCorner.Names + """
+    const string Corners = "#version 330 core\n" + SolidVertex.Names + """
         void main()
         {
             gl_Position = THIN ? vec4(2.0, 2.0, 2.0, 1.0) : view * vec4(WORLD, 1.0);

@@ -16,7 +16,7 @@ static class SkyShader
         """;
 
     // One triangle over the whole screen, behind everything.
-    const string Corners = Air.Names + """
+    const string Corners = DaylightUniforms.Names + """
         uniform vec4 rays[3];
         out vec3 ray;
 
@@ -28,7 +28,7 @@ static class SkyShader
         }
         """;
 
-    const string Pixels = Air.Names + Color + """
+    const string Pixels = DaylightUniforms.Names + Color + """
         in vec3 ray;
         out vec4 result;
 

@@ -16,7 +16,7 @@ sealed unsafe class SolidShader(uint program, bool shadows = false)
 
     public bool Shadows => shadows;
 
-    public void Begin(in Lens lens)
+    public void Begin(in Frustum lens)
     {
         Rlgl.EnableShader(program);
         Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(lens.ToScreen));

@@ -4,7 +4,7 @@ namespace Stage.Drawing;
 static class SurfaceShader
 {
     // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach.
-    const string Corners = Air.Names + SolidCorner.Names + """
+    const string Corners = DaylightUniforms.Names + SolidVertex.Names + """
         out vec4 shaded;
         out vec4 sunlit;
         out vec3 away;
@@ -34,7 +34,7 @@ static class SurfaceShader
         """;
 
     // Haze takes a thing to the colour of the sky behind it: most of the way within a kilometre, the rest so slowly that hills still stand out.
-    static readonly string pixels = Air.Names + $"#define SHADOW_SIDE {SunShadows.Pixels}.0\n" + SkyShader.Color + """
+    static readonly string pixels = DaylightUniforms.Names + $"#define SHADOW_SIDE {ShadowMap.Pixels}.0\n" + SkyShader.Color + """
         in vec4 shaded;
         in vec4 sunlit;
         in vec3 away;

@@ -1,9 +1,9 @@
 using System.Runtime.InteropServices;
-using Stage.Ui;
+using Stage.Scene;
 
 namespace Stage.Drawing;
 
-/// <summary>One corner of a triangle, as <see cref="Brush"/> hands it to the graphics card.</summary>
+/// <summary>One corner of a triangle, as <see cref="TriangleBatch"/> hands it to the graphics card.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct Vertex
 {
@@ -21,7 +21,7 @@ struct Vertex
     /// <summary>The width of the panel's border.</summary>
     public float Border;
 
-    public Tone Color;
+    public Color32 Color;
 
-    public Tone BorderColor;
+    public Color32 BorderColor;
 }

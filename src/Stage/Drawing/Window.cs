@@ -9,7 +9,7 @@ namespace Stage.Drawing;
 /// <summary>The game's window: hands on what the player does with it, and shows the scene. One can be open at a time.</summary>
 public sealed unsafe class Window : IScreen, IDisposable
 {
-    readonly Painter painter;
+    readonly Renderer painter;
     readonly ArrowTilt tilt = new();
 
     /// <summary>Opens a window with that title; throws where there is no screen to show it on.</summary>
@@ -23,8 +23,8 @@ public sealed unsafe class Window : IScreen, IDisposable
         // No waiting for the screen's own beat: what is being loaded goes on between two frames, and the loop keeps the time.
         // The systems' compositors show whole frames only, so nothing tears. A window that stopped when minimised would stop the loop.
         ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow;
-        if (Processor.Draws)
-            Processor.KeepMemory();
+        if (SoftwareRendering.Draws)
+            SoftwareRendering.KeepMemory();
         else
             flags |= ConfigFlags.Msaa4xHint;
         Raylib.SetConfigFlags(flags);
@@ -47,7 +47,7 @@ public sealed unsafe class Window : IScreen, IDisposable
         Loop.Pause(!Raylib.IsWindowFocused() || Raylib.IsWindowMinimized());
         Mouse.Poll();
         tilt.Poll();
-        Vigil.Poll();
+        KeepAwake.Poll();
     }
 
     public void Draw()

@@ -1,6 +1,5 @@
 using Stage.Device;
 using Stage.Scene;
-using Stage.Ui;
 
 namespace Stage.Motion;
 

@@ -68,7 +68,7 @@ public abstract class Component
             return;
         Running = running;
         if (running)
-            Cast.Join(this);
+            Scheduler.Join(this);
         OnRunning(running);
     }
 

@@ -66,11 +66,11 @@ public static class Loop
         Clock.BeginFrame();
         for (int steps = 0; steps < MostSteps && Clock.TakeStep(); steps++)
         {
-            Cast.Step();
+            Scheduler.Step();
             RigidBody.StepAll();
         }
         Clock.DropLateSteps();
-        Cast.Frame();
+        Scheduler.Frame();
         Routines.Frame();
         Tween.Frame();
         Mixer.Frame();
@@ -83,7 +83,7 @@ public static class Loop
     internal static void Reset()
     {
         Scenes.Clear();
-        Cast.Clear();
+        Scheduler.Clear();
         Routines.Clear();
         Tween.Clear();
         Pointers.Clear();

@@ -20,7 +20,7 @@ public sealed class AudioSource : Component
     /// <summary>1 as recorded; what lies beyond 0 or 1 sounds like the nearer of them.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>Up to how many metres from the <see cref="Ear"/> the source keeps its volume; 0 when it is heard alike everywhere.</summary>
+    /// <summary>Up to how many metres from the <see cref="Listener"/> the source keeps its volume; 0 when it is heard alike everywhere.</summary>
     public float Near { get; set; }
 
     /// <summary>Whether the source goes on while <see cref="Mixer.Paused"/> holds the others.</summary>

@@ -87,7 +87,7 @@ public static class Mixer
         fetched = BlockLength;
         due = 0;
         Paused = false;
-        Ear.Place = null;
+        Listener.Place = null;
     }
 
     static void Steer()

@@ -81,7 +81,7 @@ sealed class Voice
     {
         // In this order, a volume that is not a number is silent rather than spoil the whole mix.
         float volume = float.MinNumber(1, float.MaxNumber(0, source.Volume));
-        return source.Near > 0 ? volume * Ear.Loudness(source.Transform.Position, source.Near) : new(volume);
+        return source.Near > 0 ? volume * Listener.Loudness(source.Transform.Position, source.Near) : new(volume);
     }
 
     /// <summary>Past either end of the clip a loop goes on from the other one, and anything else is over.</summary>

@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Stage.Device;
 using Stage.Scene;
+using Stage.World;
 
 namespace Stage.Ui;
 
@@ -27,7 +28,7 @@ public sealed class Canvas : Component
 
     static readonly List<Canvas> all = [];
 
-    readonly Picture picture = new();
+    readonly DisplayList picture = new();
 
     /// <summary>How many screen pixels a canvas unit takes.</summary>
     public static float PixelsPerUnit => Display.Height / Height;
@@ -47,7 +48,7 @@ public sealed class Canvas : Component
     bool Visible => Running && (Mode != CanvasMode.Camera || Camera is { Running: true });
 
     /// <summary>Everything that the canvas shows now, from the back to the front; nothing while it is switched off.</summary>
-    internal ReadOnlySpan<Shown> Look() => Visible ? picture.Take(this) : [];
+    internal ReadOnlySpan<DisplayItem> Look() => Visible ? picture.Take(this) : [];
 
     /// <summary>Once a frame, when the game has moved everything: sizes and places that follow from what an object holds.</summary>
     internal static void ArrangeAll()
@@ -76,7 +77,7 @@ public sealed class Canvas : Component
             if (arranged.Children[i].Active)
                 Arrange(arranged.Children[i]);
         for (int i = 0; i < arranged.Components.Count; i++)
-            if (arranged.Components[i] is IArranges { Running: true } arranger)
+            if (arranged.Components[i] is ILayout { Running: true } arranger)
                 arranger.Arrange();
     }
 

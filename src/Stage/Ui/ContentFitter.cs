@@ -3,7 +3,7 @@ using Stage.Scene;
 namespace Stage.Ui;
 
 /// <summary>Gives a text's rectangle the size of the text: every frame while it is enabled, or when it is asked to.</summary>
-public sealed class ContentFitter : Component, IArranges
+public sealed class ContentFitter : Component, ILayout
 {
     public bool FitsWidth { get; set; } = true;
 
@@ -22,5 +22,5 @@ public sealed class ContentFitter : Component, IArranges
         Object.Rect.Size = new(FitsWidth ? fitting.X : size.X, FitsHeight ? fitting.Y : size.Y);
     }
 
-    void IArranges.Arrange() => Fit();
+    void ILayout.Arrange() => Fit();
 }

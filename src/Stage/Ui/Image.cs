@@ -1,3 +1,5 @@
+using Stage.Scene;
+
 namespace Stage.Ui;
 
 /// <summary>A rectangle of one colour, with round corners and a border where they are given.</summary>

@@ -4,7 +4,7 @@ using Stage.Scene;
 namespace Stage.Ui;
 
 /// <summary>Moves a content that is higher than its object under the pointer and the wheel, lets it glide on, and keeps its ends in view.</summary>
-public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IArranges
+public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, ILayout
 {
     /// <summary>How far a notch of the wheel moves the content, in canvas units.</summary>
     const float Notch = 60;
@@ -38,7 +38,7 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, IArrang
         Offset -= notches * Notch;
     }
 
-    void IArranges.Arrange()
+    void ILayout.Arrange()
     {
         if (Pointers.IsHeld(Object))
         {

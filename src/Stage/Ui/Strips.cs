@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Stage.Scene;
 
 namespace Stage.Ui;
 

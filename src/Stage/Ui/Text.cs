@@ -11,7 +11,7 @@ public enum Align
 /// <summary>A text in a rectangle; digits all take the same width.</summary>
 public sealed class Text : Graphic
 {
-    readonly Imprint imprint = new();
+    readonly TextMesh imprint = new();
 
     /// <summary>The typeface of all texts.</summary>
     public static ITypeface Typeface { get; set; } = new PlainTypeface();
@@ -37,5 +37,5 @@ public sealed class Text : Graphic
     /// <summary>The text's triangles in canvas units, seen from the pivot. They are set anew only when something about the text has changed.</summary>
     public ReadOnlySpan<TextVertex> Vertices => imprint.Take(Setting, Object);
 
-    Setting Setting => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit, Typeface, Typeface.Edition);
+    TextLayout Setting => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit, Typeface, Typeface.Edition);
 }

@@ -19,7 +19,7 @@ static class Typesetter
     /// <summary>The characters from Start up to End, and their width without the blank at which the line was broken.</summary>
     readonly record struct Line(int Start, int End, float Width);
 
-    public static Vector2 Measure(in Setting setting)
+    public static Vector2 Measure(in TextLayout setting)
     {
         Break(setting);
         float width = 0;
@@ -29,7 +29,7 @@ static class Typesetter
     }
 
     /// <summary>Fills in the corners of each character, as seen from the pivot, in the units of the setting's area.</summary>
-    public static void Set(in Setting setting, Span<TextVertex> vertices)
+    public static void Set(in TextLayout setting, Span<TextVertex> vertices)
     {
         Break(setting);
         Vector2 corner = setting.Area.Min * setting.Scale;
@@ -43,7 +43,7 @@ static class Typesetter
         }
     }
 
-    static void SetLine(in Setting setting, Line line, Vector2 pen, Span<TextVertex> vertices)
+    static void SetLine(in TextLayout setting, Line line, Vector2 pen, Span<TextVertex> vertices)
     {
         for (int i = line.Start; i < line.End; i++)
         {
@@ -64,7 +64,7 @@ static class Typesetter
         corners[4] = new(new(max.X, min.Y), lowerRight);
     }
 
-    static void Break(in Setting setting)
+    static void Break(in TextLayout setting)
     {
         lines.Clear();
         // A rectangle that was fitted to its text must not break it by a rounding error.
@@ -73,7 +73,7 @@ static class Typesetter
             lines.Add(NextLine(setting, start, limit));
     }
 
-    static Line NextLine(in Setting setting, int start, float limit)
+    static Line NextLine(in TextLayout setting, int start, float limit)
     {
         string text = setting.Text;
         Line whole = new(start, start, 0);
@@ -98,13 +98,13 @@ static class Typesetter
     static bool IsJapanese(char character) => character >= '\u2E80';
 
     /// <summary>How far the next character stands. Digits take one width, and so do the blanks that pad a number: it keeps its place while it counts.</summary>
-    static float Advance(in Setting setting, int lineStart, int i)
+    static float Advance(in TextLayout setting, int lineStart, int i)
     {
         char character = setting.Text[i];
         bool pads = character == ' ' && setting.Text.AsSpan(lineStart, i - lineStart).IndexOfAnyExcept(' ') < 0;
         return GlyphOf(setting, pads || char.IsAsciiDigit(character) ? '0' : character).Advance;
     }
 
-    static Glyph GlyphOf(in Setting setting, char character) =>
+    static Glyph GlyphOf(in TextLayout setting, char character) =>
         character < ' ' ? default : setting.Typeface.Glyph(character, setting.Pixels, setting.Bold);
 }

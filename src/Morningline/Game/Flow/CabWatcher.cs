@@ -1,4 +1,5 @@
 using Morningline.Trains;
+using Morningline.Zorvel;
 
 namespace Morningline.Game;
 

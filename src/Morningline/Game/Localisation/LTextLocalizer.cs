@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Ui;
 

@@ -1,5 +1,6 @@
+using Morningline.Zorvel;
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Game;
 

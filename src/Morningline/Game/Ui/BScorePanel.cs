@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Ui;
 using static Morningline.Game.ScoreItem;
 

@@ -1,6 +1,7 @@
 using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Game;
 

@@ -3,6 +3,7 @@ using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Railway;
 

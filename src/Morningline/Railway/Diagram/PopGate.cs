@@ -1,7 +1,6 @@
-using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Railway;
 

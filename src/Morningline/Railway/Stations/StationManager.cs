@@ -1,5 +1,5 @@
 using Morningline.Game;
-using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Railway;
 

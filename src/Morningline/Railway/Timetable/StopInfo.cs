@@ -1,5 +1,5 @@
-using Morningline.Game;
 using Morningline.Trains;
+using Morningline.Zorvel;
 
 namespace Morningline.Railway;
 

@@ -103,7 +103,7 @@ static class Look
     /// <summary>Lets a control answer to pointers: it turns paler while it is held, and clicks once a press.</summary>
     public static SceneObject Answers(this SceneObject control)
     {
-        control.Add<PressTone>();
+        control.Add<PressTint>();
         control.Add<ZVPointerEventSound>().audios = [Click];
         return control;
     }

@@ -50,7 +50,7 @@ static class MenuScreen
         menu.scroll = list.Add<ScrollView>();
         SceneObject rows = new("Rows", list);
         rows.Place(new(0, 1), Vector2.Zero, MenuRow.Size);
-        rows.Add<Column>();
+        rows.Add<VerticalLayout>();
         menu.scroll.Content = menu.scenarioPanel = rows.Rect;
         menu.selector = MenuRow.Template();
         menu.scroll.Bar = Bar(list);

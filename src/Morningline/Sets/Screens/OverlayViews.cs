@@ -52,7 +52,7 @@ static class OverlayViews
         ScrollView scroll = view.Add<ScrollView>();
         list.content = new("Content", view);
         scroll.Content = list.content.Place(new(0.5f, 1), Vector2.Zero, new(ListWidth - 8, 0));
-        list.content.Add<Column>();
+        list.content.Add<VerticalLayout>();
         Image bar = new SceneObject("Bar", view).Add<Image>();
         scroll.Bar = bar.Object.Place(new(1, 0.5f), Vector2.Zero, new(4, 0));
         (bar.Color, bar.Corner, bar.CatchesPointers) = (Look.Dim.WithAlpha(0.5f), 2, false);

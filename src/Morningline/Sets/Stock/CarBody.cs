@@ -1,4 +1,4 @@
-using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Sets;
 
@@ -13,7 +13,7 @@ static class CarBody
     public static readonly Mesh Nothing = new Shape().Mesh();
 
     public static Mesh Build(CarLook look) =>
-        Build(look, Detail.Full).Until(LookingIn, Build(look, Detail.Flat).Until(TellingWindows, Build(look, Detail.Outline)));
+        Build(look, Detail.Full).WithLowerDetail(LookingIn, Build(look, Detail.Flat).WithLowerDetail(TellingWindows, Build(look, Detail.Outline)));
 
     static Mesh Build(CarLook look, Detail detail)
     {

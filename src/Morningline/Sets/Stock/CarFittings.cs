@@ -1,6 +1,6 @@
 using Morningline.Trains;
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Sets;
 

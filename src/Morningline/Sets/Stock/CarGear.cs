@@ -1,5 +1,5 @@
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Sets;
 
@@ -41,7 +41,7 @@ static class CarGear
         foreach (int end in (ReadOnlySpan<int>)[-1, 1])
             near.Box(new(-0.45f, 0.2f, end * 0.62f - 0.27f), new(0.45f, 0.7f, end * 0.62f + 0.27f), CarPaint.Gear.Shaded(0.5f));
         Shape far = new Shape { Exposure = CarPaint.Outside }.Box(new(-0.8f, 0.05f, -wheelbase / 2 - 0.3f), new(0.8f, 0.7f, wheelbase / 2 + 0.3f), hub).Box(new(-1.08f, 0.4f, -wheelbase / 2 - 0.3f), new(1.08f, 0.72f, wheelbase / 2 + 0.3f), frame);
-        return near.Mesh().Until(TellingSprings, far.Mesh());
+        return near.Mesh().WithLowerDetail(TellingSprings, far.Mesh());
     }
 
     /// <summary>A pantograph that stands on the roof. Its arms are lines of places, z and y, from the foot to the head.</summary>

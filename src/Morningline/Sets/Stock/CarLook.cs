@@ -1,4 +1,4 @@
-using Stage.Ui;
+using Stage.Scene;
 
 namespace Morningline.Sets;
 

@@ -1,5 +1,5 @@
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Sets;
 
@@ -43,7 +43,7 @@ static class DoorLeaves
         foreach ((float from, float to) in leaves)
             Leaf(shape, look, side, from, to);
         // Farther away, the car's walls have doors painted on.
-        return shape.Mesh().Until(CarBody.LookingIn, CarBody.Nothing);
+        return shape.Mesh().WithLowerDetail(CarBody.LookingIn, CarBody.Nothing);
     }
 
     static void Leaf(Shape shape, CarLook look, int side, float from, float to)

@@ -1,5 +1,5 @@
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Sets;
 
@@ -15,7 +15,7 @@ static class Panes
                 if (opening.Kind != OpeningKind.Door)
                     Pane(shape, look, side, opening.From, opening.To, opening.Bottom, opening.Top, opening.Kind == OpeningKind.Cab ? -0.012f : 0.02f);
         CarEnds.Panes(shape, look);
-        return shape.Mesh().Until(CarBody.LookingIn, CarBody.Nothing);
+        return shape.Mesh().WithLowerDetail(CarBody.LookingIn, CarBody.Nothing);
     }
 
     /// <summary>Those of door leaves, which have a frame around them and lie so far within the wall.</summary>
@@ -24,7 +24,7 @@ static class Panes
         Shape shape = new();
         foreach ((float from, float to) in leaves)
             Pane(shape, look, side, from + frame, to - frame, look.Sill, look.Lintel, within);
-        return shape.Mesh().Until(CarBody.LookingIn, CarBody.Nothing);
+        return shape.Mesh().WithLowerDetail(CarBody.LookingIn, CarBody.Nothing);
     }
 
     static void Pane(Shape shape, CarLook look, int side, float from, float to, float bottom, float top, float within)

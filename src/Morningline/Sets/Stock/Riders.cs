@@ -1,5 +1,6 @@
+using Morningline.Country;
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Sets;
 
@@ -26,7 +27,7 @@ sealed class Riders
 
     /// <param name="crowd">Each number has other people.</param>
     public static Mesh Build(CarLook look, int crowd) =>
-        Build(look, crowd, near: true).Until(Near, Build(look, crowd, near: false).Until(CarBody.LookingIn, CarBody.Nothing));
+        Build(look, crowd, near: true).WithLowerDetail(Near, Build(look, crowd, near: false).WithLowerDetail(CarBody.LookingIn, CarBody.Nothing));
 
     static Mesh Build(CarLook look, int crowd, bool near)
     {

@@ -1,5 +1,5 @@
-using Morningline.Game;
 using Morningline.Railway;
+using Morningline.Zorvel;
 using static Morningline.Trains.MasconTBStandard;
 
 namespace Morningline.Trains;

@@ -1,6 +1,6 @@
 using Morningline.Railway;
 using Stage.Scene;
-using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Trains;
 

@@ -1,7 +1,7 @@
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
-using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Trains;
 

@@ -1,5 +1,5 @@
-using Morningline.Game;
-using Stage.Ui;
+using Morningline.Zorvel;
+using Stage.Scene;
 
 namespace Morningline.Trains;
 

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Morningline.Game;
 using Morningline.Railway;
+using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
 

@@ -1,4 +1,4 @@
-using Morningline.Game;
+using Morningline.Zorvel;
 using Stage.Sound;
 
 namespace Morningline.Trains;

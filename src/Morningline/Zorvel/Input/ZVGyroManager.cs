@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Stage.Device;
 using Stage.Scene;
 

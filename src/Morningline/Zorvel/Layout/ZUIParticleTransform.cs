@@ -1,5 +1,6 @@
 using Stage.Scene;
 using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Zorvel;
 

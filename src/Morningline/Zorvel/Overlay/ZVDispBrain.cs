@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Stage.Scene;
 using Stage.Sound;
-using Stage.Ui;
 
 namespace Morningline.Zorvel;
 

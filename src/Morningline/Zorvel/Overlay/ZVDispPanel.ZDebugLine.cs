@@ -1,4 +1,5 @@
 using Stage.Device;
+using Stage.Scene;
 using Stage.Ui;
 
 namespace Morningline.Zorvel;

@@ -1,5 +1,3 @@
-using Morningline.Game;
-
 namespace Morningline.Zorvel;
 
 /// <summary>Passes values on a fixed time after they were first asked for, as a long brake pipe does.</summary>

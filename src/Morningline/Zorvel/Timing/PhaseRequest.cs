@@ -1,5 +1,3 @@
-using Morningline.Game;
-
 namespace Morningline.Zorvel;
 
 /// <summary>A state, and at most one change of it that takes effect when the game clock reaches its time.</summary>

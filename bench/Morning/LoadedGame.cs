@@ -1,0 +1,78 @@
+using Morningline.Data;
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Sets;
+using Morningline.Trains;
+using Stage.Motion;
+using Stage.Scene;
+
+namespace Morning;
+
+/// <summary>The railway with all its train sets, loaded as the game loads them, but without a window.</summary>
+public sealed class LoadedGame
+{
+    readonly LBGeneralManager general;
+
+    LoadedGame(LBGeneralManager general, bool landscape)
+    {
+        Railway = new(general);
+        Stock = new(new(Railway), TrainTypeList.list());
+        Wait(Stock.Load(general));
+        if (landscape)
+            general.buildLandscape(Stock.rl, general.worldArea);
+        Game = new(general, Stock);
+        this.general = general;
+    }
+
+    public LRailway Railway { get; }
+
+    public LTrainManager Stock { get; }
+
+    public GeneralManager Game { get; }
+
+    public TrainManager Trains => Game.tnm;
+
+    /// <summary>Whether all that one sees of the landscape has been built.</summary>
+    public bool LandscapeStands => general.landscapeStands();
+
+    /// <param name="landscape">Only who has a window sees any.</param>
+    public static LoadedGame Load(bool landscape = false)
+    {
+        MainThread.Claim();
+        MainScene.Register();
+        Wait(Scenes.Load("Main"));
+        return new(Scenes.Find("General")!.Get<LBGeneralManager>()!, landscape);
+    }
+
+    public Track Track(string name) => Railway.trackList.Find(track => track.name == name) ?? throw new ArgumentException($"There is no track {name}.");
+
+    /// <summary>Sets the way along a track up to a place, as the stations on it would.</summary>
+    public void Open(Track track, LineDir dir, double end)
+    {
+        foreach (Track other in Railway.trackList)
+            other.Reset();
+        foreach (Point turnout in Railway.pointList)
+            turnout.Assign = !LiesOn(track, turnout.Path(false));
+        foreach (Route route in track.routeList)
+        {
+            route.actDir = dir;
+            foreach (CircuitHome home in route.circuitList.FW.OfType<CircuitHome>())
+            {
+                if (route.begin + home.begin > end != (dir == LineDir.RV))
+                    continue;
+                home.Reserve(RouteController.RCType.Speed, dir);
+                home.Clear();
+            }
+        }
+    }
+
+    static bool LiesOn(Track track, RouteJointInfo path) => path.edge1.edge.route.line == track && path.edge2.edge.route.line == track;
+
+    /// <summary>Runs the loop until the task is done.</summary>
+    public static void Wait(Task task)
+    {
+        while (!task.IsCompleted)
+            Loop.Frame();
+        task.GetAwaiter().GetResult();
+    }
+}

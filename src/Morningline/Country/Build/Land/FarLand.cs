@@ -1,0 +1,94 @@
+using Morningline.Data;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws the land as one sees it from far away: coarse squares in the colours of what covers them, towers over the cities, and mountains beyond the map.</summary>
+sealed class FarLand(Survey survey)
+{
+    /// <summary>Where squares of different sizes meet, a skirt hides the gap. It is so long, for each metre of a square.</summary>
+    const float Skirt = 0.1f;
+
+    /// <summary>Where squares are as large as this, in metres, one sees no rows of houses any more.</summary>
+    const double Blurred = 200;
+
+    /// <summary>Over so many metres the mountains begin to rise.</summary>
+    const double Foothills = 2500;
+
+    /// <summary>The land from a place on, in so many squares each way.</summary>
+    public Mesh Draw(double x, double z, int size, int squares)
+    {
+        Shape shape = new();
+        double step = size / (double)squares;
+        Knot[,] corners = new Knot[squares + 1, squares + 1];
+        for (int i = 0; i <= squares; i++)
+            for (int j = 0; j <= squares; j++)
+                corners[i, j] = Corner(x, z, i * step, j * step, (float)step);
+        for (int i = 0; i < squares; i++)
+            for (int j = 0; j < squares; j++)
+            {
+                Knot a = corners[i, j], b = corners[i, j + 1], c = corners[i + 1, j + 1], d = corners[i + 1, j];
+                shape.Quad(a, b, c, d);
+                if (i == 0)
+                    Hem(b, a);
+                if (j == 0)
+                    Hem(a, d);
+                if (i == squares - 1)
+                    Hem(d, c);
+                if (j == squares - 1)
+                    Hem(c, b);
+                if (step < Blurred && Town(x + (i + 0.5) * step, z + (j + 0.5) * step) is { } density)
+                    FarTowns.Rows(shape, (a.Place + c.Place) / 2, (float)step, density, Noise.Of((int)(x / step) + i, (int)(z / step) + j));
+            }
+        for (int i = 0; i < size / FarTowns.Block; i++)
+            for (int j = 0; j < size / FarTowns.Block; j++)
+                Tower(shape, x, z, i, j);
+        return shape.Mesh();
+
+        void Hem(in Knot left, in Knot right)
+        {
+            Vector3 down = new(0, -Skirt * (float)step, 0);
+            shape.Quad(left with { Place = left.Place + down }, left, right, right with { Place = right.Place + down });
+        }
+    }
+
+    Knot Corner(double x, double z, double east, double north, float step)
+    {
+        (x, z) = (x + east, z + north);
+        Patch patch = Mountain(x, z) > 40 ? new(Cover.Wood, 1) : survey.Cover.At(x, z);
+        Vector3 place = new((float)east, Height(x, z) + (patch.Cover == Cover.Wood ? Turf.Canopy : 0), (float)north);
+        Vector3 normal = new(Height(x - step, z) - Height(x + step, z), 2 * step, Height(x, z - step) - Height(x, z + step));
+        Color color = patch.Cover == Cover.Field ? LandColors.Paddy(Noise.Of((int)x, (int)z)) : LandColors.Of(patch, x, z);
+        return new(place, Vector3.Normalize(normal), color);
+    }
+
+    /// <summary>The tower of a block stands somewhere on it.</summary>
+    void Tower(Shape shape, double x, double z, int i, int j)
+    {
+        uint chance = Noise.Of((int)(x / FarTowns.Block) + i, (int)(z / FarTowns.Block) + j);
+        float right = (i + 0.2f + 0.6f * (chance & 15) / 15) * FarTowns.Block, ahead = (j + 0.2f + 0.6f * (chance >> 4 & 15) / 15) * FarTowns.Block;
+        if (Town(x + right, z + ahead) is { } density)
+            FarTowns.Tower(shape, new(right, Height(x + right, z + ahead), ahead), density, chance);
+    }
+
+    /// <summary>How dense the town is at a place, if there is one.</summary>
+    float? Town(double x, double z) => Mountain(x, z) == 0 && survey.Cover.At(x, z) is { Cover: Cover.Town } town ? town.Density : null;
+
+    float Height(double x, double z) => survey.Ground.Land(x, z) + Mountain(x, z);
+
+    static float Mountain(double x, double z)
+    {
+        double outside = Math.Max(Relief.Beyond(x), Relief.Beyond(z));
+        if (outside <= 0)
+            return 0;
+        double height = 0;
+        foreach ((int east, int north, int top, int spread) in Skyline.Mountains)
+        {
+            double part = 1 - Math.Sqrt((x - east) * (x - east) + (z - north) * (z - north)) / spread;
+            if (part > 0)
+                height = Math.Max(height, top * part * (1.6 - 0.6 * part));
+        }
+        return (float)(height * Math.Min(outside / Foothills, 1) * (1 + 0.3 * Noise.At(x, z, 1300) + 0.12 * Noise.At(x, z, 500)));
+    }
+}

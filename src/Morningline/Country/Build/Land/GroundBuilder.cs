@@ -1,0 +1,117 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws the ground: in large squares, and in small ones near tracks and shores, where banks and cuttings need them.</summary>
+sealed class GroundBuilder : IBuilder
+{
+    /// <summary>Ground in this room round a tunnel's track would close its mouth.</summary>
+    const double HalfBore = 5.5;
+    const double BoreHeight = 6.5;
+
+    /// <summary>A cutting whose sides point less upwards than this has a lattice of concrete on them.</summary>
+    const float Steep = 0.82f;
+
+    public void Build(Plot plot)
+    {
+        Turf turf = new(plot);
+        for (int x = 0; x < Turf.Squares; x++)
+            for (int z = 0; z < Turf.Squares; z++)
+            {
+                Color? paddy = Fields.Paddy(plot, turf, x, z);
+                if (turf.IsFine(x, z))
+                    LayFine(plot, turf, x, z, paddy);
+                else
+                    Lay(plot, turf, x, z, paddy);
+                Woods.Plant(plot, turf, x, z);
+            }
+    }
+
+    static void Lay(Plot plot, Turf turf, int x, int z, Color? paddy)
+    {
+        if (turf.Patch(x, z).Cover == Cover.Water)
+            Flood(plot.Far, turf, x * Turf.Fine, z * Turf.Fine, Turf.Fine);
+        else
+            Square(plot.Far, turf.Top(x, z), turf.Top(x, z + 1), turf.Top(x + 1, z + 1), turf.Top(x + 1, z), paddy);
+        if (paddy is not null)
+            Fields.Bunds(plot, turf, x, z);
+    }
+
+    static void LayFine(Plot plot, Turf turf, int x, int z, Color? paddy)
+    {
+        for (int i = 0; i < Turf.Fine; i++)
+            for (int j = 0; j < Turf.Fine; j++)
+            {
+                Knot a = Corner(turf, x, z, i, j), b = Corner(turf, x, z, i, j + 1), c = Corner(turf, x, z, i + 1, j + 1), d = Corner(turf, x, z, i + 1, j);
+                if (!ClosesTunnel(plot.Survey.Tracks, plot.Corner + new ZPoint((a.Place + c.Place) / 2)))
+                {
+                    bool worked = turf.IsWorked(x * Turf.Fine + i, z * Turf.Fine + j);
+                    Square(plot.Far, a, b, c, d, worked ? null : paddy);
+                    if (worked && a.Normal.Y < Steep)
+                        Lattice(plot.Near, a, b, c, d);
+                }
+                Flood(plot.Far, turf, x * Turf.Fine + i, z * Turf.Fine + j, 1);
+            }
+    }
+
+    /// <summary>A corner of a small square. Beside a large square it lies on that one's edge, so that no gap shows.</summary>
+    static Knot Corner(Turf turf, int x, int z, int i, int j)
+    {
+        if (i is 0 or Turf.Fine && j is not (0 or Turf.Fine) && !turf.IsFine(i == 0 ? x - 1 : x + 1, z))
+            return Between(turf.Top(x + i / Turf.Fine, z), turf.Top(x + i / Turf.Fine, z + 1), j / (float)Turf.Fine);
+        if (j is 0 or Turf.Fine && i is not (0 or Turf.Fine) && !turf.IsFine(x, j == 0 ? z - 1 : z + 1))
+            return Between(turf.Top(x, z + j / Turf.Fine), turf.Top(x + 1, z + j / Turf.Fine), i / (float)Turf.Fine);
+        return turf.Knot(x * Turf.Fine + i, z * Turf.Fine + j);
+    }
+
+    static void Square(Shape shape, in Knot a, in Knot b, in Knot c, in Knot d, Color? color) => _ = color is { } one
+        ? shape.Quad(a with { Color = one }, b with { Color = one }, c with { Color = one }, d with { Color = one })
+        : shape.Quad(a, b, c, d);
+
+    /// <summary>Concrete beams hold a steep cutting.</summary>
+    static void Lattice(Shape shape, in Knot a, in Knot b, in Knot c, in Knot d)
+    {
+        for (float part = 0; part < 1; part += 0.5f)
+        {
+            Beam(Vector3.Lerp(a.Place, d.Place, part), Vector3.Lerp(b.Place, c.Place, part), a.Normal);
+            Beam(Vector3.Lerp(a.Place, b.Place, part), Vector3.Lerp(d.Place, c.Place, part), a.Normal);
+        }
+
+        void Beam(Vector3 from, Vector3 to, Vector3 up)
+        {
+            Vector3 beside = 0.18f * Vector3.Normalize(Vector3.Cross(up, to - from));
+            (from, to) = (from + 0.15f * up, to + 0.15f * up);
+            shape.Quad(from - beside, to - beside, to + beside, from + beside, LandColors.Concrete);
+        }
+    }
+
+    static Knot Between(in Knot from, in Knot to, float part) =>
+        new(Vector3.Lerp(from.Place, to.Place, part), Vector3.Lerp(from.Normal, to.Normal, part), Color.Lerp(from.Color, to.Color, part));
+
+    /// <summary>Lays water over a square, unless the ground there is higher.</summary>
+    static void Flood(Shape shape, Turf turf, int x, int z, int size)
+    {
+        Span<Knot> corners = [turf.Knot(x, z), turf.Knot(x, z + size), turf.Knot(x + size, z + size), turf.Knot(x + size, z)];
+        Span<float?> levels = [turf.Water(x, z), turf.Water(x, z + size), turf.Water(x + size, z + size), turf.Water(x + size, z)];
+        bool wet = false;
+        for (int i = 0; i < corners.Length; i++)
+        {
+            if (levels[i] is not { } level)
+                return;
+            wet |= corners[i].Place.Y < level;
+            corners[i] = new(corners[i].Place with { Y = level }, Vector3.UnitY, LandColors.Water);
+        }
+        if (wet)
+            shape.Quad(corners[0], corners[1], corners[2], corners[3]);
+    }
+
+    static bool ClosesTunnel(TrackMap tracks, in ZPoint place)
+    {
+        foreach (ref readonly TrackPiece piece in tracks.Around(place))
+            if (piece.Lie == Lie.Tunnel && piece.Distance2(place, out double rails) < HalfBore * HalfBore && place.y > rails - 1.5 && place.y < rails + BoreHeight)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,92 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>The ground of a plot in a lattice of small squares, each corner measured once. So many of them make a large square, which knows what lies on it.</summary>
+sealed class Turf(Plot plot)
+{
+    /// <summary>The side of a small square in metres, and how many of them a large one has each way.</summary>
+    public const int Step = 5;
+    public const int Fine = 5;
+
+    /// <summary>How many large squares the plot has each way.</summary>
+    public const int Squares = Plot.Size / (Step * Fine);
+
+    /// <summary>One more large square around the plot is measured too.</summary>
+    const int Corners = (Squares + 2) * Fine + 1;
+    const int Patches = Squares + 2;
+
+    /// <summary>From afar one sees the tops of the trees, not the ground.</summary>
+    public const float Canopy = 6.5f;
+
+    readonly float?[] heights = new float?[Corners * Corners];
+    readonly Patch?[] patches = new Patch?[Patches * Patches];
+    readonly bool?[] worked = new bool?[Patches * Patches];
+
+    /// <summary>What lies on a large square.</summary>
+    public Patch Patch(int x, int z) =>
+        patches[(z + 1) * Patches + x + 1] ??= plot.Survey.Cover.At(East((x + 0.5) * Fine), North((z + 0.5) * Fine));
+
+    /// <summary>Whether the ground of a large square changes so quickly that it takes small ones.</summary>
+    public bool IsFine(int x, int z) =>
+        worked[(z + 1) * Patches + x + 1] ??= plot.Survey.Ground.IsWorked(East((x + 0.5) * Fine), North((z + 0.5) * Fine));
+
+    /// <summary>The surface at a corner, as one sees it from the plot's corner of the world.</summary>
+    public Knot Knot(int x, int z)
+    {
+        Vector3 place = (new ZPoint(East(x), Height(x, z), North(z)) - plot.Corner).ToVect(false);
+        Vector3 normal = new(Height(x - 1, z) - Height(x + 1, z), 2 * Step, Height(x, z - 1) - Height(x, z + 1));
+        return new(place, Vector3.Normalize(normal), ColorAt(x, z));
+    }
+
+    /// <summary>The same where four large squares meet: if all are wooded, it is the tops of the trees.</summary>
+    public Knot Top(int x, int z)
+    {
+        Knot ground = Knot(x * Fine, z * Fine);
+        if (!IsWooded(x, z))
+            return ground;
+        float height = Canopy * (1 + 0.35f * Noise.At(East(x * Fine), North(z * Fine), 31));
+        return ground with { Place = ground.Place + new Vector3(0, height, 0) };
+    }
+
+    /// <summary>Whether a large square lies deep in a wood, so that one sees only the tops of its trees.</summary>
+    public bool IsDeep(int x, int z) => IsWooded(x, z) && IsWooded(x + 1, z) && IsWooded(x, z + 1) && IsWooded(x + 1, z + 1);
+
+    /// <summary>Whether a track's bank or cutting has changed the ground at a corner.</summary>
+    public bool IsWorked(int x, int z) => Math.Abs(Height(x, z) - plot.Survey.Ground.Land(East(x), North(z))) > 0.2f;
+
+    /// <summary>How high the water stands at a corner, if any is near.</summary>
+    public float? Water(int x, int z) => plot.Survey.Ground.Water(East(x), North(z));
+
+    public double East(double x) => plot.X * (double)Plot.Size + TrackMap.Origin + x * Step;
+
+    public double North(double z) => plot.Z * (double)Plot.Size + TrackMap.Origin + z * Step;
+
+    float Height(int x, int z) =>
+        heights[(z + Fine) * Corners + x + Fine] ??= (float)plot.Survey.Ground.At(East(x), North(z));
+
+    bool IsWooded(int x, int z)
+    {
+        for (int i = x - 1; i <= x; i++)
+            for (int j = z - 1; j <= z; j++)
+                if (Patch(i, j).Cover != Cover.Wood || IsFine(i, j))
+                    return false;
+        return true;
+    }
+
+    /// <summary>Between the middles of large squares, the colours of what lies on them blend.</summary>
+    Color ColorAt(int x, int z)
+    {
+        (double right, double ahead) = (x / (double)Fine - 0.5, z / (double)Fine - 0.5);
+        (int left, int near) = ((int)Math.Floor(right), (int)Math.Floor(ahead));
+        (float partX, float partZ) = ((float)(right - left), (float)(ahead - near));
+        return Color.Lerp(
+            Color.Lerp(Of(left, near), Of(left + 1, near), partX),
+            Color.Lerp(Of(left, near + 1), Of(left + 1, near + 1), partX),
+            partZ);
+
+        Color Of(int squareX, int squareZ) => LandColors.Of(Patch(squareX, squareZ), East(x), North(z));
+    }
+}

@@ -1,0 +1,61 @@
+using Morningline.Zorvel;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Plants the trees of a plot, away from its tracks.</summary>
+static class Woods
+{
+    /// <summary>How far from the middle of a track trees begin, in metres.</summary>
+    const double Free = 8.5;
+
+    /// <summary>How many trees stand on a large square: at the edge of a wood, in its depth, where one sees only the highest, and elsewhere.</summary>
+    const int Edge = 12;
+    const int Depth = 2;
+    const int Single = 1;
+
+    /// <summary>So many of those at the edge are seen from afar.</summary>
+    const int Seen = 3;
+
+    public static void Plant(Plot plot, Turf turf, int x, int z)
+    {
+        Patch patch = turf.Patch(x, z);
+        bool wood = patch.Cover == Cover.Wood;
+        bool deep = wood && turf.IsDeep(x, z);
+        int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park || IsMeadow(plot, turf, x, z) ? Single : 0;
+        for (int i = 0; i < count; i++)
+        {
+            uint chance = Noise.Of(plot.X * Turf.Squares + x, (plot.Z * Turf.Squares + z) * 64 + i);
+            ZPoint place = new(turf.East((x + Part(chance)) * Turf.Fine), 0, turf.North((z + Part(chance >> 8)) * Turf.Fine));
+            if (!plot.Survey.Ground.IsFree(place, Free))
+                continue;
+            place.y = plot.Survey.Ground.At(place.x, place.z);
+            float size = (deep ? 0.95f : 0.6f) + 0.4f * Part(chance >> 16);
+            Matrix4x4 stand = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(chance >> 24);
+            stand.Translation = (place - plot.Corner).ToVect(false);
+            Mesh kind = Kind(place, wood, chance);
+            if (deep)
+                plot.Stand(kind == Trees.Cedar ? kind : Trees.Crown, stand, near: true);
+            else if (wood && i < Seen)
+                plot.Stand(Trees.Distant, stand);
+            else
+                plot.Stand(kind, stand, near: wood);
+        }
+    }
+
+    /// <summary>Some meadows have a tree; rice fields need the sun.</summary>
+    static bool IsMeadow(Plot plot, Turf turf, int x, int z) =>
+        turf.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Z * Turf.Squares + z, plot.X * Turf.Squares + x) % 9 == 0 && Fields.Paddy(plot, turf, x, z) is null;
+
+    static float Part(uint chance) => (chance & 255) / 255f;
+
+    /// <summary>Cedars and bamboo keep to themselves.</summary>
+    static Mesh Kind(in ZPoint place, bool wood, uint chance)
+    {
+        if (wood && Noise.At(place.x, place.z, 260) > 0.15f)
+            return Trees.Cedar;
+        if (wood && Noise.At(place.z, place.x, 90) > 0.45f)
+            return Trees.Bamboo;
+        return (chance >> 4 & 1) == 0 ? Trees.Oak : Trees.Beech;
+    }
+}

@@ -1,0 +1,53 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Puts up the speed boards and mile posts of a plot.</summary>
+sealed class BoardBuilder : IBuilder
+{
+    /// <summary>Texts stand a little before their boards.</summary>
+    const float Before = 0.03f;
+
+    static readonly Color black = Color.Rgb(28, 30, 32);
+    static readonly Color white = Color.Rgb(236, 238, 236);
+    static readonly Color yellow = Color.Rgb(250, 204, 44);
+    static readonly Color steel = Color.Rgb(126, 132, 136);
+
+    /// <summary>What each kind of board looks like, how high its middle stands above the rails, and how high its characters are.</summary>
+    static readonly Dictionary<BoardKind, (Mesh Mesh, float Middle, float Size)> kinds = new()
+    {
+        [BoardKind.Slower] = (Sign(0.34f, 0.56f, 2.2f, yellow), 2.2f, 0.46f),
+        [BoardKind.Faster] = (Sign(0.28f, 0.46f, 2.2f, white), 2.2f, 0.37f),
+        [BoardKind.Kilometre] = (Sign(0.2f, 0.5f, 0.9f, white), 0.9f, 0.36f),
+        [BoardKind.Hundred] = (Sign(0.11f, 0.28f, 0.5f, white), 0.5f, 0.22f),
+    };
+
+    readonly ILookup<(int, int), Board> boards;
+
+    public BoardBuilder(Survey survey, Line[] mainLines, Track[] tracks) => boards = tracks
+        .SelectMany(track => SpeedBoards.Along(track, survey.Tracks))
+        .Concat(mainLines.SelectMany(line => MilePosts.Along(line, survey.Tracks)))
+        .ToLookup(board => Plot.Of(board.Place.pos));
+
+    public void Build(Plot plot)
+    {
+        foreach (Board board in boards[(plot.X, plot.Z)])
+        {
+            (Mesh mesh, float middle, float size) = kinds[board.Kind];
+            Vector3 foot = (board.Place.pos - plot.Corner).ToVect(false);
+            Quaternion facing = new ZLocInfo(default, new(0, board.Place.ang.y, 0)).ToQt(false);
+            plot.Stand(mesh, Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(foot), near: true);
+            Vector3 text = foot + new Vector3(0, middle, 0) - Before * Vector3.Transform(Vector3.UnitZ, facing);
+            plot.Inscriptions.Add(new(board.Text, size, black, text, facing));
+        }
+    }
+
+    /// <summary>A board on a post that reaches into the bed.</summary>
+    static Mesh Sign(float half, float height, float middle, Color color) => new Shape()
+        .Box(new(-0.025f, -0.8f, 0.02f), new(0.025f, middle, 0.07f), steel)
+        .Box(new(-half, middle - height / 2, 0), new(half, middle + height / 2, 0.02f), color)
+        .Mesh();
+}

@@ -1,0 +1,36 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>Builds the bridges from which signals hang above the tracks of a plot.</summary>
+sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
+{
+    /// <summary>The beam lies so high above the first lamp, and its posts reach so far below the rails, in metres.</summary>
+    const float Beam = 1;
+    const float Foot = 0.8f;
+
+    /// <summary>No bridge is longer to either side of its signal.</summary>
+    const double Longest = 20;
+
+    static readonly Color steel = Color.Rgb(112, 118, 122);
+
+    readonly ILookup<(int, int), AbsSignal> hanging = signals.Where(signal => signal.Hangs).ToLookup(signal => Plot.Of(signal.liList[0].li.pos));
+
+    public void Build(Plot plot)
+    {
+        foreach (AbsSignal signal in hanging[(plot.X, plot.Z)])
+        {
+            ZLocInfo head = signal.liList[0].li;
+            if (plot.Survey.Tracks.Beside(head, -1, Longest) is not { } left || plot.Survey.Tracks.Beside(head, 1, Longest) is not { } right)
+                continue;
+            TrackSection at = new(head with { pos = head.pos - plot.Corner });
+            (float from, float to) = (-(float)Math.Sqrt(ZLocInfo.LevelDist2(left, head)), (float)Math.Sqrt(ZLocInfo.LevelDist2(right, head)));
+            float ground = (float)(signal.Foot - head.pos.y) - Foot;
+            plot.Far.Block(at, new(from, Beam, 0.05f), new(to, Beam + 0.3f, 0.25f), steel);
+            foreach (float x in (ReadOnlySpan<float>)[from, to])
+                plot.Far.Block(at, new(x - 0.1f, ground, 0.05f), new(x + 0.1f, Beam, 0.25f), steel);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws the masts with the beams between them, and the arms that hold the wires.</summary>
+static class Portals
+{
+    /// <summary>Where a mast stands beside the outermost track, and beside a platform's edge.</summary>
+    const float Away = 3.25f;
+    const float OnPlatform = 4.4f;
+
+    const float HalfMast = 0.13f, MastHeight = 7.3f, Foot = -1.6f;
+    const float BeamHeight = 6.8f, HalfBeam = 0.1f;
+
+    /// <summary>It may stand so much farther away if something is in its way; otherwise the beam ends with the last arm.</summary>
+    const float Aside = 1;
+    const float Arm = 0.9f;
+
+    /// <summary>A mast needs so much room between two tracks.</summary>
+    const float Between = 4.5f;
+
+    /// <summary>Beams need masts at least as often.</summary>
+    const float Widest = 24;
+
+    static readonly Color steel = Color.Rgb(112, 128, 142);
+
+    static readonly Color porcelain = Color.Rgb(214, 216, 214);
+
+    /// <summary>From the beam to the wires, for a wire on the left of its arm.</summary>
+    static readonly Mesh arm = new Shape()
+        .Box(new(0.75f, Wires.Height + 0.12f, -0.04f), new(0.83f, BeamHeight, 0.04f), steel)
+        .Box(new(0, Wires.Height + 0.2f, -0.025f), new(0.8f, Wires.Height + 0.25f, 0.025f), steel)
+        .Box(new(-0.05f, Wires.Height + Wires.Carried, -0.05f), new(0.05f, BeamHeight, 0.05f), porcelain)
+        .Mesh();
+
+    /// <summary>From the roof of a tunnel.</summary>
+    static readonly Mesh hanger = new Shape { Exposure = Wires.Underground }
+        .Box(new(-0.3f, Wires.Height + 0.4f, -0.03f), new(0.3f, Wires.Height + 0.46f, 0.03f), steel)
+        .Box(new(-0.3f, Wires.Height + 0.4f, -0.05f), new(-0.22f, BeamHeight, 0.05f), steel)
+        .Box(new(0.22f, Wires.Height + 0.4f, -0.05f), new(0.3f, BeamHeight, 0.05f), steel)
+        .Box(new(-0.05f, Wires.Height + 0.05f, -0.05f), new(0.05f, Wires.Height + 0.4f, 0.05f), porcelain)
+        .Mesh();
+
+    public static void Draw(Plot plot, Portal portal)
+    {
+        TrackSection at = new(portal.Place with { pos = portal.Place.pos - plot.Corner });
+        List<Crossing> tracks = portal.Tracks;
+        if (portal.Lie == Lie.Tunnel)
+        {
+            foreach (Crossing track in tracks)
+                plot.Stand(hanger, at.Standing(track.Away, track.Rise), near: true);
+            return;
+        }
+        float left = Mast(-1) ?? tracks[0].Away - Arm, right = Mast(1) ?? tracks[^1].Away + Arm, last = left;
+        for (int i = 1; i < tracks.Count; i++)
+            if (tracks[i].Away - tracks[i - 1].Away > Between && tracks[i].Away - last > Widest && Stand((tracks[i].Away + tracks[i - 1].Away) / 2))
+                last = tracks[i].Away;
+        plot.Far.Block(at, new(left, BeamHeight - HalfBeam, -HalfBeam), new(right, BeamHeight + HalfBeam, HalfBeam), steel);
+        foreach (Crossing track in tracks)
+            plot.Stand(arm, at.Standing(track.Away, track.Rise), near: true);
+
+        // Beside the outermost track, as near as there is room.
+        float? Mast(int side)
+        {
+            Crossing track = tracks[side < 0 ? 0 : ^1];
+            // The outermost track may run the other way.
+            int own = Math.Cos(track.Piece.From.ang.y - portal.Place.ang.y) > 0 ? side : -side;
+            float x = track.Away + side * (plot.Survey.Stations.Beside(track.Piece, own) ? OnPlatform : Away);
+            return Stand(x) ? x : Stand(x + side * Aside) ? x + side * Aside : null;
+        }
+
+        bool Stand(float x)
+        {
+            ZPoint foot = plot.Corner + new ZPoint(at.Upright(x, 0));
+            if (!plot.Survey.Tracks.Free(foot, foot.y + Foot, foot.y + MastHeight))
+                return false;
+            plot.Far.Block(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Morningline.Country;
+
+/// <summary>Puts up the overhead line of a plot.</summary>
+sealed class WireBuilder : IBuilder
+{
+    public void Build(Plot plot)
+    {
+        foreach (Portal portal in plot.Survey.Wires.Portals(plot))
+            Portals.Draw(plot, portal);
+        foreach (WireSpan span in plot.Survey.Wires.Spans(plot))
+            Wires.Draw(plot, span);
+    }
+}

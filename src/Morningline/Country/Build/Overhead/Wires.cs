@@ -1,0 +1,60 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws the wires of a span: the one that the pantographs touch, and the one that carries it.</summary>
+static class Wires
+{
+    /// <summary>Of the contact wire above the rails.</summary>
+    public const float Height = 5.2f;
+
+    /// <summary>How far the carrying wire hangs above the other at a portal, and half way to the next.</summary>
+    public const float Carried = 0.95f;
+    const float Lowest = 0.25f;
+
+    /// <summary>The light that wires and what holds them get in tunnels.</summary>
+    public static readonly Exposure Underground = new(0, 0.2f);
+
+    const float Radius = 0.012f;
+    const int Parts = 6;
+    const double DropperSpacing = 5;
+
+    static readonly Color copper = Color.Rgb(70, 74, 78);
+
+    public static void Draw(Plot plot, in WireSpan span)
+    {
+        Vector3 from = (span.From - plot.Corner).ToVect(false), to = (span.To - plot.Corner).ToVect(false);
+        (bool begins, bool ends) = (span.Begins, span.Ends);
+        if (Vector3.DistanceSquared(from, to) < 1)
+            return;
+        bool tunnel = span.Lie == Lie.Tunnel;
+        plot.Near.Exposure = tunnel ? Underground : Exposure.Open;
+        Thread(plot.Near, from, to, copper);
+        plot.Near.Exposure = Exposure.Open;
+        if (tunnel)
+            return;
+        for (int i = 0; i < Parts; i++)
+            Thread(plot.Near, Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), copper);
+        int droppers = (int)(Vector3.Distance(from, to) / DropperSpacing);
+        for (int i = 1; i < droppers; i++)
+            Thread(plot.Near, Vector3.Lerp(from, to, i / (float)droppers), Carrier(i / (float)droppers), copper);
+
+        Vector3 Carrier(float part)
+        {
+            float side = 2 * part - 1;
+            bool held = side < 0 ? !begins : !ends;
+            return Vector3.Lerp(from, to, part) + new Vector3(0, float.Lerp(Lowest, held ? Carried : 0, side * side), 0);
+        }
+    }
+
+    /// <summary>A wire with three sides.</summary>
+    public static void Thread(Shape shape, Vector3 from, Vector3 to, Color color)
+    {
+        Vector3 along = Vector3.Normalize(to - from);
+        Vector3 right = Vector3.Normalize(Vector3.Cross(MathF.Abs(along.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, along));
+        Vector3 up = Vector3.Cross(along, right);
+        Vector3 a = Radius * up, b = Radius * (0.87f * right - 0.5f * up), c = Radius * (-0.87f * right - 0.5f * up);
+        shape.Quad(from + a, to + a, to + b, from + b, color).Quad(from + b, to + b, to + c, from + c, color).Quad(from + c, to + c, to + a, from + a, color);
+    }
+}

@@ -1,0 +1,32 @@
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>A plot as it has been built, ready to be shown.</summary>
+sealed class PlotModel(Plot plot)
+{
+    /// <summary>What is smaller goes, in square metres: first windows, rails and masts, and then whole houses.</summary>
+    const float Details = 14;
+    const float Houses = 60;
+
+    public Mesh? Far { get; } = Finish(plot.Far);
+
+    /// <summary>What is left of it from farther away, and from where haze hides most of it.</summary>
+    public Mesh? Distant { get; } = plot.Far.Empty ? null : plot.Far.Simplified(Details);
+
+    public Mesh? Hazy { get; } = plot.Far.Empty ? null : plot.Far.Simplified(Houses);
+
+    public Mesh? Near { get; } = Finish(plot.Near);
+
+    public (Mesh Mesh, Matrix4x4[] Places)[] FarCrowds { get; } = Finish(plot.FarCrowds);
+
+    public (Mesh Mesh, Matrix4x4[] Places)[] NearCrowds { get; } = Finish(plot.NearCrowds);
+
+    public List<Inscription> Inscriptions { get; } = plot.Inscriptions;
+
+    public List<Closeup> Closeups { get; } = plot.Closeups;
+
+    static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
+
+    static (Mesh, Matrix4x4[])[] Finish(Dictionary<Mesh, List<Matrix4x4>> crowds) => [.. crowds.Select(crowd => (crowd.Key, crowd.Value.ToArray()))];
+}

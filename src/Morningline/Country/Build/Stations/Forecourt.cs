@@ -1,0 +1,63 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>Lays out the ground beside a station, between its tracks and the first houses: a pavement with trees, and a road where cars and buses wait.</summary>
+static class Forecourt
+{
+    /// <summary>From the middle of the track: behind a platform, without one, and below a viaduct.</summary>
+    const float BehindPlatform = 6.8f, BesideTrack = 5.2f, Below = 1;
+
+    const float Trees = 11.5f, Kerb = 13, Rank = 14.6f, Road = 18.5f, End = LinesideRow.Reach - 1;
+
+    /// <summary>A tree, and room for a car, in metres along the track.</summary>
+    const double Spacing = 9;
+
+    const float Longest = 3.5f;
+
+    static readonly Color pavement = Color.Rgb(178, 172, 162);
+
+    public static void Build(Plot plot, TrackPiece piece, int side)
+    {
+        Survey survey = plot.Survey;
+        if (piece.Lie == Lie.Tunnel || survey.Tracks.Room(piece.From, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach || survey.Tracks.Room(piece.To, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach)
+            return;
+        bool platform = survey.Stations.Beside(piece, side);
+        ZPoint road = piece.Beside(0.5, side * Kerb);
+        if (!platform && !survey.Stations.Beside(piece, -side) || Waters.Below(road.x, road.z) is not null)
+            return;
+        Pave(piece.Lie == Lie.Bridge ? Below : platform ? BehindPlatform : BesideTrack, Kerb, pavement);
+        Pave(Kerb, Road, Streets.Asphalt);
+        Pave(Road, End, pavement);
+        for (double pos = Math.Ceiling(piece.Begin / Spacing) * Spacing; pos < piece.End; pos += Spacing)
+            Furnish(plot, piece, side, (pos - piece.Begin) / (piece.End - piece.Begin));
+
+        // In small pieces, since the ground isn't even.
+        void Pave(float near, float far, Color color)
+        {
+            int rows = (int)Math.Ceiling((piece.End - piece.Begin) / Longest), columns = (int)MathF.Ceiling((far - near) / Longest);
+            Vector3[] places = new Vector3[(rows + 1) * (columns + 1)];
+            for (int i = 0; i < places.Length; i++)
+                places[i] = Streets.Surface(plot, piece.Beside((double)(i % (rows + 1)) / rows, side * float.Lerp(near, far, (float)(i / (rows + 1)) / columns)));
+            for (int i = 0; i < places.Length - rows - 2; i++)
+                if (i % (rows + 1) < rows)
+                    _ = side > 0
+                        ? plot.Far.Quad(places[i], places[i + 1], places[i + rows + 2], places[i + rows + 1], color)
+                        : plot.Far.Quad(places[i + rows + 1], places[i + rows + 2], places[i + 1], places[i], color);
+        }
+    }
+
+    static void Furnish(Plot plot, in TrackPiece piece, int side, double part)
+    {
+        ZPoint tree = piece.Beside(part, side * Trees), rank = piece.Beside(part, side * Rank);
+        Dice dice = new(Noise.Of((int)tree.x, (int)tree.z));
+        Vector3 ahead = Vector3.Normalize((piece.To.pos - piece.From.pos).ToVect(false) with { Y = 0 });
+        if (dice.Chance(0.6f))
+            Greenery.Tree(plot, Lot.Level(plot, tree, ahead, 2, 2), 0, 0, ref dice);
+        if (dice.Chance(0.15f))
+            Bus.Park(plot.Near, Lot.Level(plot, rank, ahead, 8, 2.5f));
+        else if (dice.Chance(0.5f))
+            Car.Park(plot.Near, Lot.Level(plot, rank, ahead, 5, 2).Turned(), ref dice);
+    }
+}

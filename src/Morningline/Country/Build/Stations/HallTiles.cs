@@ -1,0 +1,26 @@
+using Morningline.Railway;
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>The tiles on the walls of the underground stations, each with a band in its own colour.</summary>
+static class HallTiles
+{
+    /// <summary>A cool white: the lamps are warm.</summary>
+    static readonly Color white = Color.Rgb(226, 238, 252);
+    static readonly Color dark = Color.Rgb(118, 120, 120);
+
+    static readonly Dictionary<string, Color> bands = new()
+    {
+        ["Namba"] = Color.Rgb(40, 104, 176),
+        ["Nippombashi"] = Color.Rgb(58, 146, 98),
+        ["Uehommachi"] = Color.Rgb(226, 130, 42),
+        ["Kintetsu-Nara"] = Color.Rgb(158, 52, 62),
+    };
+
+    public static Color Band(Station station) => bands.GetValueOrDefault(station.name, dark);
+
+    /// <summary>The colours of a wall from its top down, and how far each reaches above the rails.</summary>
+    public static (float Low, Color Color)[] Wall(Station station, float foot) =>
+        [(4.5f, dark), (3.3f, white), (2.9f, Band(station)), (1.1f, white), (foot, dark)];
+}

@@ -1,0 +1,83 @@
+using Morningline.Railway;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Builds what encloses the tracks of an underground station: the ceiling, and walls where there is no platform.</summary>
+static class HallTracks
+{
+    /// <summary>Above the rails, as in the tunnels on both sides.</summary>
+    public const float Ceiling = 6.1f;
+
+    /// <summary>From the middle of the track to a wall, and to a platform with its ceiling.</summary>
+    const float Wall = 2.6f, Platform = 2.3f;
+
+    const float Foot = -0.4f;
+
+    /// <summary>Walls begin where platforms end, to so many metres.</summary>
+    const double Step = 5;
+
+    /// <summary>The light on the tracks themselves.</summary>
+    public static readonly Exposure BedLight = new(0, 0.55f);
+
+    static readonly Color ceiling = Color.Rgb(146, 156, 170);
+
+    public static void Build(Plot plot)
+    {
+        plot.Far.Exposure = Shelter.Hall.Light();
+        foreach (TrackPiece piece in plot.Pieces())
+            if (plot.Survey.Stations.HallOf(piece) is { } station)
+            {
+                int parts = (int)Math.Ceiling((piece.End - piece.Begin) / Step);
+                for (int i = 0; i < parts; i++)
+                    Enclose(plot, piece.Part(double.Lerp(piece.Begin, piece.End, (double)i / parts), double.Lerp(piece.Begin, piece.End, (i + 1.0) / parts)), station);
+            }
+        plot.Far.Exposure = Exposure.Open;
+    }
+
+    static void Enclose(Plot plot, in TrackPiece part, Station station)
+    {
+        StationMap stations = plot.Survey.Stations;
+        Stretch stretch = new(plot.Survey.Tracks, part, plot.Corner);
+        if (part.Begin == 0 && plot.Survey.Tracks.Ends(part.Track, part.From.pos))
+            End(stretch.From, 1);
+        if (part.End == part.Track.length && plot.Survey.Tracks.Ends(part.Track, part.To.pos))
+            End(stretch.To, -1);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+            if (stations.Beside(part, side))
+                Strip(new(0, Ceiling), new(Platform, Ceiling), ceiling);
+            else if (from.Half < Wall && to.Half < Wall)
+                Quad(stretch.From.Upright(0, Ceiling), stretch.To.Upright(0, Ceiling), stretch.To.Upright(side * to.Half, Ceiling + to.Rise), stretch.From.Upright(side * from.Half, Ceiling + from.Rise), ceiling);
+            else
+            {
+                Strip(new(0, Ceiling), new(Wall, Ceiling), ceiling);
+                float top = Ceiling;
+                foreach ((float low, Color color) in HallTiles.Wall(station, Foot))
+                {
+                    Strip(new(Wall, top), new(Wall, low), color);
+                    top = low;
+                }
+            }
+
+            // Seen from the track, from above to below or from the middle outwards.
+            void Strip(Vector2 near, Vector2 far, Color color) => Quad(
+                stretch.From.Upright(side * near.X, near.Y), stretch.To.Upright(side * near.X, near.Y), stretch.To.Upright(side * far.X, far.Y), stretch.From.Upright(side * far.X, far.Y), color);
+
+            void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => _ = side < 0 ? plot.Far.Quad(a, b, c, d, color) : plot.Far.Quad(d, c, b, a, color);
+        }
+
+        // Where a track ends, a wall ends the hall.
+        void End(in TrackSection at, int ahead)
+        {
+            float top = Ceiling;
+            foreach ((float low, Color color) in HallTiles.Wall(station, Foot))
+            {
+                plot.Far.Quad(at.Upright(ahead * Wall, low), at.Upright(ahead * Wall, top), at.Upright(-ahead * Wall, top), at.Upright(-ahead * Wall, low), color);
+                top = low;
+            }
+        }
+    }
+}

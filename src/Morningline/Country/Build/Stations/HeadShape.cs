@@ -1,0 +1,41 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws what joins the platforms where the line begins: a floor behind the ends of the tracks, with ticket gates and a glass front.</summary>
+static class HeadShape
+{
+    /// <summary>From the middle of the building to where the tracks end.</summary>
+    const float Begin = 4.8f;
+
+    const float Street = -8;
+    const float Front = 3.4f, Gates = 6, GateSpacing = 1, HalfGates = 9;
+
+    static readonly Color floor = Color.Rgb(198, 194, 186);
+    static readonly Color wall = Color.Rgb(222, 220, 212);
+    static readonly Color glass = Color.Rgb(170, 196, 206);
+    static readonly Color gate = Color.Rgb(76, 84, 92);
+    static readonly Color green = Color.Rgb(80, 200, 130);
+
+    public static void Build(Shape shape, Concourse building)
+    {
+        Box(building.Left, Street, Begin, building.Right, 0, building.Half, floor);
+        Box(building.Left, 0, building.Half - 0.4f, building.Right, Stairs.ToBuilding, building.Half, wall);
+        float middle = (building.Left + building.Right) / 2;
+        shape.Exposure = new(0.8f, 1.4f);
+        for (float x = building.Left + 1; x < building.Right - 3; x += 4)
+            Box(x, 0.1f, building.Half - 0.5f, x + 3.4f, Front, building.Half + 0.1f, glass);
+        shape.Exposure = Shelter.Roof.Light();
+        for (float x = middle - HalfGates; x <= middle + HalfGates; x += GateSpacing)
+        {
+            Box(x - 0.12f, 0, building.Half - Gates - 0.8f, x + 0.12f, 1, building.Half - Gates + 0.8f, gate);
+            Box(x - 0.08f, 1, building.Half - Gates - 0.7f, x + 0.08f, 1.02f, building.Half - Gates - 0.3f, green);
+        }
+
+        // Distances along the tracks count outwards.
+        void Box(float left, float low, float near, float right, float high, float far, Color color) => _ = building.Outwards > 0
+            ? shape.Box(new(left, low, near), new(right, high, far), color)
+            : shape.Box(new(left, low, -far), new(right, high, -near), color);
+    }
+}

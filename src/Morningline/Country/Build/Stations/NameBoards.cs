@@ -1,0 +1,80 @@
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>Puts up the boards with the station's name: some hang across the platform, for the driver and who walks there, others face the trains and tell the next stations.</summary>
+static class NameBoards
+{
+    /// <summary>Both kinds come once in so many stretches.</summary>
+    const int Spacing = 10;
+    const int Across = 5, Along = 9;
+
+    /// <summary>Here a board across the platform would come too near to the trains.</summary>
+    const float Narrow = 3.2f;
+
+    /// <summary>Here two hang beside each other.</summary>
+    const float Wide = 8;
+
+    const float HangingHeight = 2.58f, StandingHeight = 1.75f;
+
+    /// <summary>Letters lie a little before their board.</summary>
+    const float Before = 0.035f;
+
+    static readonly Color white = Color.Rgb(246, 247, 246);
+    static readonly Color band = Color.Rgb(206, 56, 44);
+    static readonly Color ink = Color.Rgb(28, 32, 38);
+    static readonly Color steel = Color.Rgb(140, 148, 154);
+
+    static readonly Fitting hanging = new(shape =>
+    {
+        const float low = HangingHeight - 0.3f, high = HangingHeight + 0.3f;
+        shape.Box(new(-0.9f, high, -0.02f), new(-0.86f, high + 0.2f, 0.02f), steel).Box(new(0.86f, high, -0.02f), new(0.9f, high + 0.2f, 0.02f), steel);
+        shape.Exposure = ShelterLight.Sign;
+        shape.Box(new(-1.1f, low, -0.03f), new(1.1f, high, 0.03f), white).Box(new(-1.1f, low, -0.032f), new(1.1f, low + 0.06f, 0.032f), band);
+    });
+
+    static readonly Fitting standing = new(shape =>
+    {
+        const float low = StandingHeight - 0.55f, high = StandingHeight + 0.5f;
+        shape.Box(new(-1.05f, 0, -0.03f), new(-0.98f, low, 0.03f), steel).Box(new(0.98f, 0, -0.03f), new(1.05f, low, 0.03f), steel);
+        shape.Exposure = ShelterLight.Sign;
+        shape.Box(new(-1.2f, low, -0.03f), new(1.2f, high, 0.03f), white).Box(new(-1.2f, low + 0.19f, -0.032f), new(1.2f, low + 0.41f, 0.032f), band);
+    });
+
+    public static void Build(Plot plot, in PlatformStretch stretch, StationName name)
+    {
+        bool island = stretch.Platform.Island;
+        if (stretch.Number % Spacing == Across && !stretch.AtStairs && stretch.Shelter != Shelter.Sky && stretch.Width > Narrow)
+            foreach (float part in stretch.Width > Wide ? (ReadOnlySpan<float>)[0.25f, 0.75f] : [0.5f])
+                Hang(plot, stretch, name, new(part, 0, 0));
+        if (stretch.Number % Spacing == Along && !stretch.AtStairs)
+            Stand(plot, stretch, name, island ? new(0.5f, 0, 0) : new(1, -0.2f, 0), bothSides: island);
+    }
+
+    static void Hang(Plot plot, in PlatformStretch stretch, StationName name, Vector3 place)
+    {
+        hanging.Stand(plot, stretch, place);
+        foreach (float turn in (ReadOnlySpan<float>)[0, MathF.PI])
+        {
+            stretch.Inscribe(plot, name.Japanese, 0.3f, ink, place, turn, new(0, HangingHeight + 0.1f, -Before));
+            stretch.Inscribe(plot, name.Latin, 0.14f, ink, place, turn, new(0, HangingHeight - 0.15f, -Before));
+        }
+    }
+
+    static void Stand(Plot plot, in PlatformStretch stretch, StationName name, Vector3 place, bool bothSides)
+    {
+        const float toRight = MathF.PI / 2;
+        standing.Stand(plot, stretch, place, toRight);
+        // Who looks to the right of a platform that runs eastwards has the east on the left.
+        bool eastwards = stretch.Platform.Edges[0].Side > 0;
+        for (int side = 0; side < (bothSides ? 2 : 1); side++)
+        {
+            float turn = toRight + side * MathF.PI;
+            (string left, string right) = eastwards == (side == 0) ? (name.East, name.West) : (name.West, name.East);
+            stretch.Inscribe(plot, name.Japanese, 0.4f, ink, place, turn, new(0, StandingHeight + 0.25f, -Before));
+            stretch.Inscribe(plot, name.Latin, 0.14f, ink, place, turn, new(0, StandingHeight - 0.05f, -Before));
+            stretch.Inscribe(plot, left, 0.15f, white, place, turn, new(-0.7f, StandingHeight - 0.25f, -Before));
+            stretch.Inscribe(plot, right, 0.15f, white, place, turn, new(0.7f, StandingHeight - 0.25f, -Before));
+        }
+    }
+}

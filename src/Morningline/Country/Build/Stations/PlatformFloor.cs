@@ -1,0 +1,53 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws what one walks on, with the edges towards the tracks.</summary>
+static class PlatformFloor
+{
+    /// <summary>The stone at the edge, and the yellow line behind which one waits.</summary>
+    const float Stone = 0.35f;
+    const float Line = 0.8f, LineWidth = 0.3f;
+
+    /// <summary>The stone lies over the wall below it.</summary>
+    const float Lip = 0.16f, Recess = 0.2f;
+
+    /// <summary>The floor's height above the rails, and how far below it the platform reaches into the ground.</summary>
+    public const float Height = 1.1f, Foot = -3;
+
+    static readonly Color floor = Color.Rgb(188, 182, 172);
+    static readonly Color stone = Color.Rgb(226, 223, 214);
+    static readonly Color yellow = Color.Rgb(242, 190, 26);
+    static readonly Color wall = Color.Rgb(138, 134, 128);
+
+    public static void Floor(this Shape shape, in PlatformStretch stretch)
+    {
+        bool island = stretch.Platform.Island;
+        stretch.Strip(shape, new(0, 0, 0), new(0, Stone, 0), stone);
+        stretch.Strip(shape, new(0, Stone, 0), new(0, Line, 0), floor);
+        stretch.Strip(shape, new(0, Line, 0), new(0, Line + LineWidth, 0), yellow);
+        stretch.Strip(shape, new(0, Line + LineWidth, 0), new(1, island ? -Line - LineWidth : 0, 0), floor);
+        stretch.Strip(shape, new(0, 0, -Lip), new(0, 0, 0), stone);
+        stretch.Strip(shape, new(0, Recess, Foot), new(0, Recess, 0), wall);
+        if (island)
+        {
+            stretch.Strip(shape, new(1, -Line - LineWidth, 0), new(1, -Line, 0), yellow);
+            stretch.Strip(shape, new(1, -Line, 0), new(1, -Stone, 0), floor);
+            stretch.Strip(shape, new(1, -Stone, 0), new(1, 0, 0), stone);
+            stretch.Strip(shape, new(1, 0, 0), new(1, 0, -Lip), stone);
+        }
+        Exposure inside = shape.Exposure;
+        if (!stretch.FarTrack && stretch.Shelter != Shelter.Hall)
+            shape.Exposure = Exposure.Open;
+        stretch.Strip(shape, new(1, -Recess, 0), new(1, -Recess, Foot), wall);
+        shape.Exposure = inside;
+        if (stretch.First)
+            End(shape, stretch.From, 0, 1);
+        if (stretch.Last)
+            End(shape, stretch.To, 1, 0);
+    }
+
+    static void End(Shape shape, in PlatformSection at, float left, float right) =>
+        shape.Quad(at.At(new(left, 0, Foot)), at.At(new(left, 0, 0)), at.At(new(right, 0, 0)), at.At(new(right, 0, Foot)), wall);
+}

@@ -1,0 +1,83 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Builds the hall of an underground station over a platform: a low ceiling with strips of light, columns, and tiles on the walls.</summary>
+static class PlatformHall
+{
+    /// <summary>Above the floor: the platform's ceiling, and the tracks'.</summary>
+    public const float Low = 3.5f;
+    const float High = HallTracks.Ceiling - PlatformFloor.Height;
+
+    /// <summary>How far the low ceiling stays behind the edge, and the walls at the ends, where trains pass.</summary>
+    const float Free = 0.15f, Clear = 0.6f;
+
+    const float Band = 0.4f;
+    const float Light = 1, HalfLight = 0.09f;
+
+    static readonly Color ceiling = Color.Rgb(220, 232, 248);
+    static readonly Color fascia = Color.Rgb(194, 206, 222);
+    static readonly Color lamp = Color.Rgb(255, 255, 250);
+
+    static readonly Fitting column = new(shape => shape
+        .Box(new(-0.28f, 0, -0.28f), new(0.28f, Low, 0.28f), ceiling)
+        .Box(new(-0.3f, 0, -0.3f), new(0.3f, 0.3f, 0.3f), Color.Rgb(118, 120, 120)));
+
+    public static void Build(Plot plot, in PlatformStretch stretch)
+    {
+        Shape shape = plot.Far;
+        Color band = HallTiles.Band(stretch.Platform.Station);
+        stretch.Strip(shape, new(1, 0, Low), new(0, Free, Low), ceiling);
+        stretch.Strip(shape, new(0, Free, Low), new(0, Free, Low + Band), band);
+        stretch.Strip(shape, new(0, Free, Low + Band), new(0, Free, High), fascia);
+        if (stretch.FarTrack)
+        {
+            stretch.Strip(shape, new(1, -Free, Low + Band), new(1, -Free, Low), band);
+            stretch.Strip(shape, new(1, -Free, High), new(1, -Free, Low + Band), fascia);
+        }
+        else
+            Back(shape, stretch);
+        if (stretch.Platform.Island && stretch.Number % 2 == 0 && !stretch.AtStairs)
+            foreach (float part in stretch.Platform.Wide ? (ReadOnlySpan<float>)[0.32f, 0.68f] : [0.5f])
+                column.Stand(plot, stretch, new(part, 0, 0), near: false);
+        Exposure inside = shape.Exposure;
+        shape.Exposure = new(0, Exposure.Brightest);
+        stretch.Strip(shape, new(0, Light + HalfLight, Low - 0.02f), new(0, Light - HalfLight, Low - 0.02f), lamp);
+        stretch.Strip(shape, new(1, -Light + HalfLight, Low - 0.02f), new(1, -Light - HalfLight, Low - 0.02f), lamp);
+        shape.Exposure = inside;
+        if (stretch.First)
+            End(shape, stretch.From, stretch.To, stretch.Platform.Island);
+        if (stretch.Last)
+            End(shape, stretch.To, stretch.From, stretch.Platform.Island);
+    }
+
+    static void Back(Shape shape, in PlatformStretch stretch)
+    {
+        // Where the track across has just ended, the wall stays out of its way.
+        float away = stretch.Platform.Island ? -Clear : 0;
+        float top = Low;
+        foreach ((float above, Color color) in HallTiles.Wall(stretch.Platform.Station, PlatformFloor.Height))
+        {
+            float low = above - PlatformFloor.Height;
+            if (low < top)
+                stretch.Strip(shape, new(1, away, low), new(1, away, top), color);
+            top = Math.Min(top, low);
+        }
+    }
+
+    /// <summary>A wall across the end of the platform, and along the tracks as far as their tunnels may begin later.</summary>
+    static void End(Shape shape, in PlatformSection at, in PlatformSection before, bool island)
+    {
+        Vector3 left = new(0, Clear, 0), right = island ? new(1, -Clear, 0) : new(1, 0, 0);
+        Wall(at.At(left), at.At(right));
+        Wall(at.At(left), 2 * at.At(left) - before.At(left));
+        Wall(at.At(right), 2 * at.At(right) - before.At(right));
+
+        void Wall(Vector3 from, Vector3 to)
+        {
+            Vector3 up = new(0, High, 0), down = new(0, PlatformFloor.Foot, 0);
+            shape.Quad(from + down, from + up, to + up, to + down, fascia).Quad(to + down, to + up, from + up, from + down, fascia);
+        }
+    }
+}

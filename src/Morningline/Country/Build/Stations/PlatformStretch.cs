@@ -1,0 +1,56 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>A few metres of a platform, between two cuts, as seen from a plot's corner.</summary>
+readonly struct PlatformStretch(Platform platform, int number, ZPoint corner)
+{
+    public PlatformSection From { get; } = new(platform.Cuts[number], corner);
+
+    public PlatformSection To { get; } = new(platform.Cuts[number + 1], corner);
+
+    public Platform Platform => platform;
+
+    public int Number => number;
+
+    public Lie Lie => platform.Cuts[number].Lie;
+
+    public Shelter Shelter { get; } = platform.ShelterAt(number);
+
+    /// <summary>Whether the stairs in the platform's middle need the place.</summary>
+    public bool AtStairs { get; } = Math.Abs(number - platform.Cuts.Length / 2) <= 3;
+
+    /// <summary>Whether trains stop at the far edge too; otherwise it is a back.</summary>
+    public bool FarTrack { get; } = platform.Cuts[number].FarTrack && platform.Cuts[number + 1].FarTrack;
+
+    public bool InMiddle => number == platform.Cuts.Length / 2;
+
+    public bool First => number == 0;
+
+    public bool Last => number == platform.Cuts.Length - 2;
+
+    public float Width { get; } = (float)Math.Sqrt(ZVCoordinateUtil.distXZ2D(platform.Cuts[number].Near, platform.Cuts[number].Far));
+
+    /// <summary>A number from which chance follows here.</summary>
+    public int Seed { get; } = (int)(platform.Cuts[number].Near.x * 10) ^ (int)(platform.Cuts[number].Near.z * 10);
+
+    public float Heading => (float)platform.Cuts[number].Heading;
+
+    /// <summary>A strip along the platform between two lines, which are given as places in its sections. With the left one first, one sees it from above.</summary>
+    public void Strip(Shape shape, Vector3 left, Vector3 right, Color color) =>
+        shape.Quad(From.At(left), To.At(left), To.At(right), From.At(right), color);
+
+    /// <summary>Where something stands that looks along the platform.</summary>
+    /// <param name="place">A place in the first section.</param>
+    /// <param name="turn">How far it is turned to the right, in radians.</param>
+    /// <param name="part">How far along the stretch it stands, from 0 to 1.</param>
+    public Matrix4x4 Stand(Vector3 place, float turn = 0, float part = 0) =>
+        Matrix4x4.CreateRotationY(Heading + turn) * Matrix4x4.CreateTranslation(Vector3.Lerp(From.At(place), To.At(place), part));
+
+    /// <summary>Writes on something that stands here.</summary>
+    /// <param name="offset">The text's middle, as the thing itself would have it.</param>
+    public void Inscribe(Plot plot, string text, float size, Color color, Vector3 place, float turn, Vector3 offset) =>
+        plot.Inscriptions.Add(new(text, size, color, Vector3.Transform(offset, Stand(place, turn)), Quaternion.CreateFromYawPitchRoll(Heading + turn, 0, 0)));
+}

@@ -1,0 +1,61 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Builds blocks of flats, with balconies towards the sun or the street, and open galleries behind.</summary>
+static class Flats
+{
+    const float Storey = 2.9f;
+    const float Balcony = 1.4f;
+
+    static readonly Color[] walls = [Color.Rgb(222, 214, 200), Color.Rgb(206, 206, 202), Color.Rgb(190, 172, 150), Color.Rgb(176, 150, 130), Color.Rgb(228, 226, 220)];
+    static readonly Color shade = Color.Rgb(128, 134, 140);
+    static readonly Color flatRoof = Color.Rgb(176, 178, 176);
+
+    public static void Build(Plot plot, in Lot lot, int storeys, Seen seen, ref Dice dice)
+    {
+        float width = Math.Min(lot.Width - 3, 46), depth = Math.Min(lot.Depth - 5, 10.5f), height = storeys * Storey + 0.5f;
+        Lot block = lot.Part(0, (lot.Depth - depth) / 2 - 2, width, depth);
+        Color wall = dice.Of(walls);
+        (float x, float z) = (width / 2, depth / 2);
+        Shape far = plot.Far;
+        // Below its balconies and galleries, a front lies in the shade.
+        far.Quad(block.At(-x, -lot.Drop, -z), block.At(-x, height, -z), block.At(x, height, -z), block.At(x, -lot.Drop, -z), shade);
+        far.Quad(block.At(x, -lot.Drop, z), block.At(x, height, z), block.At(-x, height, z), block.At(-x, -lot.Drop, z), shade);
+        foreach (float side in (ReadOnlySpan<float>)[-x, x])
+        {
+            (float from, float to) = side < 0 ? (z + Balcony, -z - Balcony) : (-z - Balcony, z + Balcony);
+            far.Quad(block.At(side, -lot.Drop - 0.3f, from), block.At(side, height, from), block.At(side, height, to), block.At(side, -lot.Drop - 0.3f, to), wall);
+        }
+        far.Deck(block, -x, -z - Balcony, x, z + Balcony, height, flatRoof);
+        for (int storey = 1; storey <= storeys; storey++)
+        {
+            float low = storey * Storey - 0.2f, high = storey == storeys ? height : low + 1.25f;
+            far.Quad(block.At(-x, low, -z - Balcony), block.At(-x, high, -z - Balcony), block.At(x, high, -z - Balcony), block.At(x, low, -z - Balcony), wall);
+            far.Quad(block.At(x, low, z + Balcony), block.At(x, high, z + Balcony), block.At(-x, high, z + Balcony), block.At(-x, low, z + Balcony), wall);
+        }
+        if (seen != Seen.Passed)
+        {
+            for (int storey = 0; storey < storeys; storey++)
+                far.Lights(block, 1, storey * Storey + 1.1f, ref dice);
+            return;
+        }
+        far.Block(block, new(x - 5, height, -2), new(x - 1.5f, height + 2.6f, 2), wall, flatRoof);
+        int flats = Math.Max(2, (int)(width / 6.5f));
+        for (int storey = 0; storey < storeys; storey++)
+        {
+            plot.Near.Windows(block, flats, 3.6f, storey * Storey + 0.2f, storey * Storey + 2.2f, ref dice);
+            plot.Near.Windows(block.Turned().Turned(), flats, 1.1f, storey * Storey + 0.1f, storey * Storey + 2.1f, ref dice);
+        }
+        // The stairs have their windows between the storeys.
+        foreach (Lot end in (ReadOnlySpan<Lot>)[block.Turned(), block.Turned().Turned().Turned()])
+            for (int storey = 1; storey < storeys; storey++)
+                plot.Near.Windows(end, 2, 0.8f, storey * Storey + 0.9f, storey * Storey + 2, ref dice);
+        for (int wallBetween = 1; wallBetween < flats; wallBetween++)
+        {
+            float at = wallBetween * width / flats - x;
+            plot.Near.Block(block, new(at - 0.1f, 0, -z - Balcony + 0.05f), new(at + 0.1f, height - 0.1f, -z), wall);
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Builds the places where a street crosses a line that lies on the land. Whoever sees one passes it on a train, so its barriers are down.</summary>
+static class LevelCrossing
+{
+    /// <summary>A street climbs no more than this up to the rails, in metres.</summary>
+    const double Climb = 2.2;
+
+    /// <summary>Another track so near shares the barriers, and those of a yard lie so close together.</summary>
+    const double Together = 7;
+    const double Yard = 20;
+
+    /// <summary>From the middle of the outermost track: where its planks end, where the barriers stand, and where the street has come down to the land.</summary>
+    const float Planks = 2.3f, Barrier = 3.6f, Foot = 8, Joined = 15;
+
+    static readonly Color plank = Color.Rgb(136, 128, 118);
+    static readonly Color yellow = Color.Rgb(236, 190, 48);
+    static readonly Color black = Color.Rgb(44, 46, 48);
+    static readonly Color red = Color.Rgb(232, 64, 48);
+
+    public static void Build(Plot plot, in TrackPiece piece)
+    {
+        if (piece.Lie != Lie.Land || StreetGrid.Crossing(piece) is not { } crossing)
+            return;
+        double pos = double.Lerp(piece.Begin, piece.End, crossing.Part);
+        ZLocInfo place = piece.PlaceAt(pos);
+        if (!Suits(plot.Survey, piece, place, crossing.Street.IsMain))
+            return;
+        TrackSection at = piece.At(pos, plot.Corner);
+        float skew = Skew(crossing.Street, crossing.Way, place.ang.y), half = crossing.Street.Width / 2 * MathF.Sqrt(1 + skew * skew);
+        Vector3 edge = at.At(0, 0, half) - at.At(0, 0);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            double room = plot.Survey.Tracks.Room(place, side, Together);
+            float planks = side * (room < Together ? (float)room / 2 : Planks);
+            Vector3 top = at.At(planks, -0.02f, planks * skew);
+            Ramp(at.At(0, -0.02f), top, plank);
+            if (room < Together)
+                continue;
+            Vector3 foot = OnLand(side * Foot);
+            Ramp(top, foot, Streets.Asphalt);
+            Ramp(foot, OnLand(side * Joined), Streets.Asphalt);
+            Vector3 away = (piece.Beside(crossing.Part, side) - piece.Beside(crossing.Part, 0)).ToVect(false);
+            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), 2 * half, 0, 1));
+
+            // However the street meets the track, its ends lie along it.
+            void Ramp(Vector3 from, Vector3 to, Color color) =>
+                _ = side > 0 ? plot.Far.Quad(from - edge, from + edge, to + edge, to - edge, color) : plot.Far.Quad(to - edge, to + edge, from + edge, from - edge, color);
+        }
+
+        Vector3 OnLand(float right) => Streets.Surface(plot, new ZPoint(at.At(right, 0, right * skew)) + plot.Corner);
+    }
+
+    /// <summary>Whether a street of a town crosses the line here, so that no fence can stand beside it.</summary>
+    public static bool IsAt(Survey survey, in TrackPiece piece, double pos)
+    {
+        const double post = 1.2;
+        ZLocInfo place = piece.PlaceAt(pos);
+        return StreetGrid.ToCrossStreet(place.pos, place.ang.y, beyond: true) < post && Suits(survey, piece, place, mainRoad: false);
+    }
+
+    /// <summary>How many metres along the track a street gets with each metre that it goes to the right.</summary>
+    static float Skew(Street street, double way, double heading)
+    {
+        ZPoint along = street.At(way + 5, 0) - street.At(way - 5, 0);
+        (double sin, double cos) = Math.SinCos(heading);
+        return (float)((along.x * sin + along.z * cos) / (along.x * cos - along.z * sin));
+    }
+
+    /// <summary>Whether a street can cross a line here: in a town or as a main road, on level ground, where no more than two tracks lie side by side.</summary>
+    static bool Suits(Survey survey, in TrackPiece piece, in ZLocInfo place, bool mainRoad)
+    {
+        (double x, double z) = (place.pos.x, place.pos.z);
+        Cover cover = survey.Cover.At(x, z).Cover;
+        return (cover == Cover.Town || cover == Cover.Field && mainRoad) && Waters.Below(x, z) is null
+            && Math.Abs(place.pos.y - survey.Ground.Land(x, z)) < Climb
+            && !survey.Stations.Beside(piece, -1) && !survey.Stations.Beside(piece, 1)
+            && survey.Tracks.Bundle(piece, place, Yard).Count < 3;
+    }
+
+    static void Barriers(Shape near, in Lot lot)
+    {
+        const float stripe = 0.7f;
+        float half = lot.Width / 2 + 0.4f;
+        foreach (float x in (ReadOnlySpan<float>)[-half, half])
+        {
+            near.Block(lot, new(x - 0.08f, -lot.Drop, -0.08f), new(x + 0.08f, 1.6f, 0.08f), yellow).Block(lot, new(x - 0.08f, 1.6f, -0.08f), new(x + 0.08f, 3.1f, 0.08f), black);
+            near.Exposure = new(1, 3);
+            near.Block(lot, new(x - 0.5f, 2.1f, -0.15f), new(x - 0.2f, 2.4f, 0.15f), red).Block(lot, new(x + 0.2f, 2.1f, -0.15f), new(x + 0.5f, 2.4f, 0.15f), red);
+            near.Exposure = Exposure.Open;
+        }
+        for (int i = 0; i * stripe < 2 * half; i++)
+            near.Block(lot, new(i * stripe - half, 0.85f, -0.05f), new(Math.Min((i + 1) * stripe - half, half), 0.97f, 0.05f), i % 2 == 0 ? yellow : black);
+    }
+}

@@ -1,0 +1,85 @@
+using Morningline.Zorvel;
+
+namespace Morningline.Country;
+
+/// <summary>Builds the row of houses that faces a line, behind the street beside it.</summary>
+static class LinesideRow
+{
+    /// <summary>How far the whole row reaches from the middle of the outermost track, in metres.</summary>
+    public const float Reach = 23;
+
+    /// <summary>No other track lies so near the street.</summary>
+    const double Others = 8.2;
+
+    /// <summary>The length of a lot along the track.</summary>
+    const double Frontage = 10.5;
+
+    /// <summary>Beside a street that crosses the line, a lot may be smaller: on one that isn't wide, there is a narrow house.</summary>
+    const float Narrowest = 4.4f;
+    const float Wide = 8.5f;
+
+    /// <summary>Before every so manieth lot stand machines that sell drinks.</summary>
+    const float Machines = 0.12f;
+
+    /// <summary>What differs more from the natural ground is a bank or a cutting, on which nobody builds.</summary>
+    const double Earthwork = 0.9;
+
+    public static void Build(Plot plot, in TrackPiece piece, int side)
+    {
+        Survey survey = plot.Survey;
+        if (piece.Lie == Lie.Tunnel || survey.Tracks.Room(piece.From, side, 2 * Reach) < 2 * Reach || survey.Tracks.Room(piece.To, side, 2 * Reach) < 2 * Reach)
+            return;
+        ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
+        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.Below(middle.x, middle.z) is not null)
+            return;
+        for (double part = 0; part <= 1; part += 0.5)
+            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
+                return;
+        // There the station has its forecourt.
+        if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
+            return;
+        LinesideStreet.Build(plot, piece, side);
+        for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
+            Building(plot, piece, side, pos);
+    }
+
+    static void Building(Plot plot, in TrackPiece piece, int side, double pos)
+    {
+        const float depth = Reach - LinesideStreet.End;
+        double part = (pos - piece.Begin) / (piece.End - piece.Begin);
+        ZPoint middle = piece.Beside(part, side * (LinesideStreet.End + depth / 2));
+        float width = (float)Math.Min(Frontage - 0.4, 2 * StreetGrid.ToCrossStreet(middle, piece.From.ang.y) - 0.6);
+        if (width < Narrowest || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
+            return;
+        Vector3 back = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
+        Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
+        Lot lot = Lot.Level(plot, middle, new(back.Z, 0, -back.X), width, depth);
+        switch (dice.Below(20))
+        {
+            case var _ when width < Wide:
+                NarrowHouse.Build(plot, lot, dice.Of(House.Tiles), ref dice);
+                break;
+            case < 4:
+                NarrowHouse.Build(plot, lot.Part(-lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);
+                NarrowHouse.Build(plot, lot.Part(lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);
+                break;
+            case < 6:
+                Flats.Build(plot, lot, 3 + dice.Below(3), Seen.Passed, ref dice);
+                break;
+            case 6:
+                Parking.Build(plot, lot, ref dice);
+                break;
+            case 7 or 8:
+                Shop.Build(plot, lot, close: true, ref dice);
+                break;
+            default:
+                House.Build(plot, lot, dice.Of(House.Tiles), close: true, ref dice);
+                break;
+        }
+        if (dice.Chance(Machines))
+            Vending.Build(plot.Near, lot, ref dice);
+    }
+
+    static bool IsNatural(Survey survey, in ZPoint place) =>
+        Math.Abs(survey.Ground.At(place.x, place.z) - survey.Ground.Land(place.x, place.z)) < Earthwork;
+}

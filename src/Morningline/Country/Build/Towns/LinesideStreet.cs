@@ -1,0 +1,78 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Paves the street beside a line, with its poles, wires and lamps.</summary>
+static class LinesideStreet
+{
+    /// <summary>Where it begins and ends, from the middle of the outermost track.</summary>
+    public const float Begin = 6.2f, End = 10.2f;
+
+    const double PoleSpacing = 30;
+    const float PoleHeight = 9;
+
+    /// <summary>The lamps' light on the street, near them and between them.</summary>
+    const float Bright = 0.4f, Dim = 0.12f;
+
+    static readonly float[] wires = [PoleHeight - 0.5f, PoleHeight - 1.1f, PoleHeight - 2.4f];
+
+    static readonly Color concrete = Color.Rgb(164, 160, 152);
+    static readonly Color wire = Color.Rgb(74, 78, 84);
+    static readonly Color transformer = Color.Rgb(140, 144, 146);
+    static readonly Color lamp = Color.Rgb(250, 240, 216);
+
+    public static void Build(Plot plot, in TrackPiece piece, int side)
+    {
+        double pole = Math.Ceiling(piece.Begin / PoleSpacing) * PoleSpacing;
+        bool hasPole = pole < piece.End;
+        Pave(plot, piece, side, Begin, End, Streets.Asphalt, hasPole ? Bright : Dim);
+        Shape near = plot.Near;
+        Vector3 from = Streets.Surface(plot, piece.Beside(0, side * End)), to = Streets.Surface(plot, piece.Beside(1, side * End));
+        // One sees them from the trains, so they need no back.
+        foreach (float height in wires)
+        {
+            Vector3 low = new(0, height, 0), high = new(0, height + 0.035f, 0);
+            _ = side < 0 ? near.Quad(from + low, from + high, to + high, to + low, wire) : near.Quad(to + low, to + high, from + high, from + low, wire);
+        }
+        if (!hasPole)
+            return;
+        double part = (pole - piece.Begin) / (piece.End - piece.Begin);
+        Vector3 away = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
+        Pole(near, new(Streets.Surface(plot, piece.Beside(part, side * End)), new(away.Z, 0, -away.X), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+    }
+
+    /// <summary>Paves a strip beside a piece of track, as far from its middle as told.</summary>
+    /// <param name="lamps">How brightly lamps shine on it at night.</param>
+    public static void Pave(Plot plot, in TrackPiece piece, int side, float begin, float end, Color color, float lamps)
+    {
+        Vector3 a = Streets.Surface(plot, piece.Beside(0, side * begin)), b = Streets.Surface(plot, piece.Beside(1, side * begin));
+        Vector3 c = Streets.Surface(plot, piece.Beside(1, side * end)), d = Streets.Surface(plot, piece.Beside(0, side * end));
+        plot.Far.Exposure = new(1, lamps);
+        _ = side > 0 ? plot.Far.Quad(a, b, c, d, color) : plot.Far.Quad(d, c, b, a, color);
+        plot.Far.Exposure = Exposure.Open;
+    }
+
+    /// <summary>A place beside a piece of track: what part of the way along it, and how far to the right of its middle.</summary>
+    public static ZPoint Beside(this in TrackPiece piece, double part, double right)
+    {
+        ZLocInfo place = piece.PlaceAt(double.Lerp(piece.Begin, piece.End, part));
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        return place.pos + new ZPoint(right * cos, 0, -right * sin);
+    }
+
+    static void Pole(Shape near, in Lot foot, bool carriesTransformer)
+    {
+        near.Walls(foot, new(-0.15f, -foot.Drop, -0.15f), new(0.15f, PoleHeight, 0.15f), concrete);
+        near.Block(foot, new(-0.08f, PoleHeight - 0.6f, -0.9f), new(0.08f, PoleHeight - 0.5f, 0.9f), concrete);
+        near.Block(foot, new(-0.04f, 5, -1.6f), new(0.04f, 5.08f, -0.15f), concrete);
+        if (carriesTransformer)
+            near.Block(foot, new(-0.3f, PoleHeight - 2.2f, -0.75f), new(0.3f, PoleHeight - 1.3f, -0.15f), transformer);
+        near.Exposure = new(1, Exposure.Brightest);
+        near.Block(foot, new(-0.12f, 4.88f, -1.9f), new(0.12f, 5.06f, -1.3f), lamp);
+        // It shines down.
+        near.Quad(foot.At(-0.12f, 4.88f, -1.3f), foot.At(-0.12f, 4.88f, -1.9f), foot.At(0.12f, 4.88f, -1.9f), foot.At(0.12f, 4.88f, -1.3f), lamp);
+        near.Exposure = Exposure.Open;
+    }
+}

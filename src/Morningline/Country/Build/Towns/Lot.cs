@@ -1,0 +1,46 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>A levelled rectangle of ground on which something is built. Places in it count from its middle: to the right as one looks in from the street, up, and to the back.</summary>
+/// <param name="Drop">How far the lowest ground lies below it.</param>
+readonly record struct Lot(Vector3 Middle, Vector3 Right, float Width, float Depth, float Drop)
+{
+    public Vector3 Back => new(-Right.Z, 0, Right.X);
+
+    public Vector3 At(float x, float y, float z) => Middle + x * Right + new Vector3(0, y, 0) + z * Back;
+
+    /// <summary>Writes on the front, as one reads it from the street.</summary>
+    public void Write(Plot plot, string text, float size, float x, float y, Color color)
+    {
+        const float before = 0.12f;
+        Quaternion facing = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(Back.X, Back.Z));
+        plot.Inscriptions.Add(new(text, size, color, At(x, y, -Depth / 2 - before), facing));
+    }
+
+    /// <summary>A part of the lot, by its middle and its size.</summary>
+    public Lot Part(float x, float z, float width, float depth) => this with { Middle = At(x, 0, z), Width = width, Depth = depth };
+
+    /// <summary>The same ground as seen from its left side.</summary>
+    public Lot Turned() => this with { Right = -Back, Width = Depth, Depth = Width };
+
+    /// <summary>Whether one may build around a place: no water is near, nor a track within so many metres, but for those deep below.</summary>
+    public static bool Fits(Survey survey, in ZPoint place, double metres) =>
+        survey.Ground.IsFree(place, metres) && Waters.Below(place.x, place.z) is null;
+
+    /// <summary>Levels a rectangle of the ground.</summary>
+    /// <param name="middle">Its middle in the world.</param>
+    public static Lot Level(Plot plot, in ZPoint middle, Vector3 right, float width, float depth)
+    {
+        Lot flat = new((middle - plot.Corner).ToVect(false), right, width, depth, 0);
+        float low = float.PositiveInfinity, high = float.NegativeInfinity;
+        for (int corner = 0; corner < 4; corner++)
+        {
+            Vector3 place = flat.At((corner % 2 - 0.5f) * width, 0, (corner / 2 - 0.5f) * depth);
+            float ground = (float)plot.Survey.Ground.At(place.X + plot.Corner.x, place.Z + plot.Corner.z);
+            (low, high) = (MathF.Min(low, ground), MathF.Max(high, ground));
+        }
+        return flat with { Middle = flat.Middle with { Y = high }, Drop = high - low };
+    }
+}

@@ -1,0 +1,93 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>The parts from which buildings are put together, on a lot. Nobody sees them from below.</summary>
+static class Masonry
+{
+    /// <summary>Windows and boards stand out from their wall by so much that it never covers them.</summary>
+    const float Relief = 0.05f;
+
+    /// <summary>How many windows have light before the morning.</summary>
+    const float Awake = 0.3f;
+
+    static readonly Color glass = Color.Rgb(84, 98, 112);
+    static readonly Color curtain = Color.Rgb(168, 150, 122);
+
+    /// <summary>The four walls of a block.</summary>
+    public static Shape Walls(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color)
+    {
+        Vector3 a = lot.At(min.X, min.Y, min.Z), b = lot.At(max.X, min.Y, min.Z), c = lot.At(max.X, min.Y, max.Z), d = lot.At(min.X, min.Y, max.Z);
+        Vector3 up = new(0, max.Y - min.Y, 0);
+        return shape.Quad(a, a + up, b + up, b, color).Quad(b, b + up, c + up, c, color).Quad(c, c + up, d + up, d, color).Quad(d, d + up, a + up, a, color);
+    }
+
+    /// <summary>A level surface that one sees from above.</summary>
+    public static Shape Deck(this Shape shape, in Lot lot, float left, float near, float right, float far, float height, Color color) =>
+        shape.Quad(lot.At(left, height, near), lot.At(left, height, far), lot.At(right, height, far), lot.At(right, height, near), color);
+
+    public static Shape Block(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color) => Block(shape, lot, min, max, color, color);
+
+    public static Shape Block(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color, Color top) =>
+        shape.Walls(lot, min, max, color).Deck(lot, min.X, min.Z, max.X, max.Z, max.Y, top);
+
+    /// <summary>A roof with a ridge from left to right, and the walls below its ends.</summary>
+    public static Shape Gable(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof, Color wall)
+    {
+        const float over = 0.45f;
+        (float x, float z) = (width / 2, depth / 2);
+        float fall = rise * over / z;
+        Vector3 left = lot.At(-x - over, eaves + rise, 0), right = lot.At(x + over, eaves + rise, 0);
+        float low = eaves - fall;
+        return shape
+            .Quad(lot.At(-x - over, low, -z - over), left, right, lot.At(x + over, low, -z - over), roof)
+            .Quad(lot.At(x + over, low, z + over), right, left, lot.At(-x - over, low, z + over), roof)
+            .Triangle(lot.At(-x, eaves, z), lot.At(-x, eaves + rise, 0), lot.At(-x, eaves, -z), wall)
+            .Triangle(lot.At(x, eaves, -z), lot.At(x, eaves + rise, 0), lot.At(x, eaves, z), wall);
+    }
+
+    /// <summary>A roof that falls to all four sides, with a ridge from left to right.</summary>
+    public static Shape Hip(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof)
+    {
+        const float over = 0.5f;
+        (float x, float z) = (width / 2 + over, depth / 2 + over);
+        float ridge = Math.Max(x - z, 0.3f);
+        Vector3 a = lot.At(-x, eaves, -z), b = lot.At(x, eaves, -z), c = lot.At(x, eaves, z), d = lot.At(-x, eaves, z);
+        Vector3 left = lot.At(-ridge, eaves + rise, 0), right = lot.At(ridge, eaves + rise, 0);
+        return shape.Quad(a, left, right, b, roof).Quad(c, right, left, d, roof).Triangle(d, left, a, roof).Triangle(b, right, c, roof);
+    }
+
+    /// <summary>A flat piece on the wall that faces the street.</summary>
+    public static Shape Front(this Shape shape, in Lot lot, float left, float low, float right, float high, Color color)
+    {
+        float z = -lot.Depth / 2 - Relief;
+        return shape.Quad(lot.At(left, low, z), lot.At(left, high, z), lot.At(right, high, z), lot.At(right, low, z), color);
+    }
+
+    /// <summary>A row of windows on the wall that faces the street. Behind some, there is light.</summary>
+    public static void Windows(this Shape shape, in Lot lot, int count, float width, float low, float high, ref Dice dice)
+    {
+        float spacing = lot.Width / count;
+        for (int i = 0; i < count; i++)
+        {
+            float middle = (i + 0.5f) * spacing - lot.Width / 2;
+            bool awake = dice.Chance(Awake);
+            shape.Exposure = new(1, awake ? dice.Between(1.1f, 1.8f) : 0);
+            shape.Front(lot, middle - width / 2, low, middle + width / 2, high, awake ? curtain : glass);
+        }
+        shape.Exposure = Exposure.Open;
+    }
+
+    /// <summary>Single lit windows on the front and on the back, for those who see a town from afar at night.</summary>
+    public static void Lights(this Shape shape, in Lot lot, int count, float height, ref Dice dice)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float x = dice.Between(-0.45f, 0.4f) * lot.Width;
+            shape.Exposure = new(1, dice.Between(1.1f, 1.8f));
+            shape.Front(dice.Chance(0.5f) ? lot : lot.Turned().Turned(), x, height, x + 1.6f, height + 1.3f, curtain);
+            shape.Exposure = Exposure.Open;
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Lays out places where cars stand by the hour.</summary>
+static class Parking
+{
+    const float Stall = 2.6f;
+
+    static readonly Color asphalt = Color.Rgb(128, 130, 132);
+    static readonly Color line = Color.Rgb(222, 222, 216);
+    static readonly Color sign = Color.Rgb(232, 190, 60);
+
+    public static void Build(Plot plot, in Lot lot, ref Dice dice)
+    {
+        (float x, float z) = (lot.Width / 2 - 0.3f, lot.Depth / 2 - 0.3f);
+        plot.Far.Block(lot, new(-x, -lot.Drop, -z), new(x, 0.12f, z), asphalt);
+        Shape near = plot.Near;
+        for (float left = -x; left + Stall < x; left += Stall)
+        {
+            near.Deck(lot, left, z - 5, left + 0.12f, z, 0.16f, line);
+            if (dice.Chance(0.65f))
+                Car.Park(near, lot.Part(left + Stall / 2, z - 2.6f, 2, 5), ref dice);
+        }
+        near.Exposure = new(1, 2);
+        near.Block(lot, new(x - 0.3f, 0, -z), new(x - 0.1f, 3.4f, -z + 1), sign);
+        near.Exposure = Exposure.Open;
+    }
+}

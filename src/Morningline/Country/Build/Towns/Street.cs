@@ -1,0 +1,42 @@
+using Morningline.Zorvel;
+
+namespace Morningline.Country;
+
+/// <summary>A street of the net: a long one, which runs to the east, or a short one, which runs to the north.</summary>
+readonly record struct Street(bool IsLong, int Number)
+{
+    /// <summary>From one street to the next, in metres, and how much that differs.</summary>
+    const double LongSpacing = 35, LongOff = 2.5;
+    const double ShortSpacing = 66, ShortOff = 9;
+
+    const int MainLong = 9;
+    const int MainShort = 6;
+
+    const float Lane = 4.6f;
+    const float MainRoad = 10;
+
+    public bool IsMain => Number % (IsLong ? MainLong : MainShort) == 0;
+
+    public float Width => IsMain ? MainRoad : Lane;
+
+    /// <summary>How far north a long street runs, and how far east a short one, as the net counts.</summary>
+    public double Middle => IsLong
+        ? Number * LongSpacing + LongOff * Noise.Of(Number, 72) / uint.MaxValue
+        : Number * ShortSpacing + ShortOff * Noise.Of(Number, 71) / uint.MaxValue;
+
+    /// <summary>Whether it goes up to a line that it meets. Long streets are so close to each other that most end before.</summary>
+    public bool ReachesLine => !IsLong || Number % 3 == 0;
+
+    /// <summary>Whether it goes on beyond the line, if the line lies on the land.</summary>
+    public bool CrossesLine => ReachesLine && (IsLong || Number % 2 == 0);
+
+    /// <summary>A place on it: how far along, and how far to the right of its middle.</summary>
+    public ZPoint At(double way, double right) => IsLong ? StreetGrid.Place(way, Middle - right) : StreetGrid.Place(Middle + right, way);
+
+    /// <summary>The last street before a place in the net.</summary>
+    public static Street Before(bool isLong, double place)
+    {
+        int number = (int)Math.Floor(place / (isLong ? LongSpacing : ShortSpacing));
+        return new(isLong, new Street(isLong, number).Middle > place ? number - 1 : number);
+    }
+}

@@ -1,0 +1,106 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>Builds the houses that stand side by side along one of a block's long streets.</summary>
+static class StreetRow
+{
+    enum Kind
+    {
+        Houses,
+        NarrowHouses,
+        Shops,
+        Flats,
+        Offices,
+
+        /// <summary>What no train passes: several houses below one roof.</summary>
+        Roofs,
+    }
+
+    /// <summary>On a steeper slope, a lot needs a wall below it.</summary>
+    const float Step = 0.5f;
+
+    /// <summary>Among the houses, so many lots are places for cars.</summary>
+    const float Parked = 0.05f;
+
+    /// <summary>In so many rows all roofs are alike: those that were built together.</summary>
+    const float Alike = 0.3f;
+
+    static readonly Color stone = Color.Rgb(170, 164, 154);
+    static readonly Color garden = Color.Rgb(150, 164, 126);
+
+    /// <param name="north">Along which of its two long streets.</param>
+    public static void Build(Plot plot, in Block block, bool north, float density, Seen seen, ref Dice dice)
+    {
+        Kind kind = Choose((north ? block.North : block.South).IsMain, density, seen, ref dice);
+        (float least, float most) = Frontage(kind, seen);
+        Color? tile = dice.Chance(Alike) ? dice.Of(House.Tiles) : null;
+        double depth = (block.Far - block.Near) / 2;
+        double across = north ? block.Far - depth / 2 : block.Near + depth / 2;
+        for (double left = block.Left, width; left + least * 0.8 < block.Right; left += width)
+        {
+            width = Math.Min(dice.Between(least, most), block.Right - left);
+            ZPoint middle = StreetGrid.Place(left + width / 2, across);
+            if (!Lot.Fits(plot.Survey, middle, LinesideRow.Reach + width / 2))
+                continue;
+            Vector3 right = StreetGrid.Direction(left + width / 2);
+            Lot lot = Lot.Level(plot, middle, north ? -right : right, (float)width, (float)depth);
+            if (seen == Seen.Passed && lot.Drop > Step)
+                plot.Far.Block(lot, new(-lot.Width / 2, -lot.Drop - 0.3f, -lot.Depth / 2), new(lot.Width / 2, 0, lot.Depth / 2), stone, garden);
+            Build(plot, lot, kind, density, seen, tile ?? dice.Of(House.Tiles), ref dice);
+        }
+    }
+
+    static Kind Choose(bool mainRoad, float density, Seen seen, ref Dice dice)
+    {
+        if (dice.Chance((density - 0.8f) * (mainRoad ? 4 : 1)))
+            return Kind.Offices;
+        if (dice.Chance((density - 0.5f) * (mainRoad ? 1 : 0.35f)))
+            return Kind.Flats;
+        if (seen != Seen.Passed)
+            return Kind.Roofs;
+        if (mainRoad && dice.Chance(density))
+            return Kind.Shops;
+        return dice.Chance((density - 0.5f) * 0.8f) ? Kind.NarrowHouses : Kind.Houses;
+    }
+
+    /// <summary>How long lots are along the street, at least and at most.</summary>
+    static (float Least, float Most) Frontage(Kind kind, Seen seen) => kind switch
+    {
+        Kind.Houses => (8.5f, 13),
+        Kind.NarrowHouses => (5.6f, 6),
+        Kind.Shops => (7, 12),
+        Kind.Flats => (26, 50),
+        Kind.Offices => (14, 26),
+        _ => seen == Seen.Over ? (18, 32) : (30, 60),
+    };
+
+    static void Build(Plot plot, in Lot lot, Kind kind, float density, Seen seen, Color tile, ref Dice dice)
+    {
+        switch (kind)
+        {
+            case Kind.Houses when dice.Chance(Parked):
+                Parking.Build(plot, lot, ref dice);
+                break;
+            case Kind.Houses:
+                House.Build(plot, lot, tile, close: false, ref dice);
+                break;
+            case Kind.NarrowHouses:
+                NarrowHouse.Build(plot, lot, tile, ref dice);
+                break;
+            case Kind.Shops:
+                Shop.Build(plot, lot, close: false, ref dice);
+                break;
+            case Kind.Flats:
+                Flats.Build(plot, lot, 3 + dice.Below((int)(density * 8)), seen, ref dice);
+                break;
+            case Kind.Offices:
+                Office.Build(plot, lot, 4 + dice.Below(4 + (int)((density - 0.8f) * 40)), ref dice);
+                break;
+            default:
+                RoofRow.Build(plot, lot, tile, ref dice);
+                break;
+        }
+    }
+}

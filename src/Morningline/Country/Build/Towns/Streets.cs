@@ -1,0 +1,108 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>Paves the two streets of a block, and where they cross.</summary>
+static class Streets
+{
+    /// <summary>Streets follow the ground in pieces as short as this, in metres.</summary>
+    const double Longest = 12;
+
+    /// <summary>They lie so much higher than the ground, which isn't quite even.</summary>
+    const float Above = 0.22f;
+
+    /// <summary>A street ends so far from a track that is in its way.</summary>
+    const double Fence = 9.5;
+
+    /// <summary>From a street up to the rails of a bridge, and down to those of a tunnel.</summary>
+    const double Headroom = 4;
+    const double Cover = 7;
+
+    const float HalfLine = 0.08f;
+
+    public static readonly Color Asphalt = Color.Rgb(142, 143, 142);
+    static readonly Color marking = Color.Rgb(224, 224, 218);
+    static readonly Color concrete = Color.Rgb(182, 180, 174);
+
+    /// <param name="onlyMain">Whether there are only main roads, as in the fields.</param>
+    public static void Pave(Plot plot, in Block block, bool onlyMain)
+    {
+        if (block.West.IsMain || !onlyMain)
+            Pave(plot, block.West, block.South.Middle - block.South.Width / 2, block.Far);
+        if (block.South.IsMain || !onlyMain)
+            Pave(plot, block.South, block.Left, block.Right);
+    }
+
+    static void Pave(Plot plot, Street street, double from, double to)
+    {
+        int pieces = (int)Math.Ceiling((to - from) / Longest);
+        for (int i = 0; i < pieces; i++)
+        {
+            (double begin, double end) = (double.Lerp(from, to, (double)i / pieces), double.Lerp(from, to, (i + 1.0) / pieces));
+            ZPoint middle = street.At((begin + end) / 2, 0);
+            if (!Passes(plot.Survey, middle, street))
+                continue;
+            if (Waters.Below(middle.x, middle.z) is not { } below)
+                Lay(plot, street, begin, end);
+            else if (street.IsMain)
+                Bridge(plot, street, begin, end, (float)plot.Survey.Ground.Water(middle.x, middle.z)! + below);
+        }
+    }
+
+    static void Lay(Plot plot, Street street, double begin, double end)
+    {
+        float half = street.Width / 2;
+        Vector3 a = Surface(plot, street.At(begin, -half)), b = Surface(plot, street.At(end, -half));
+        Vector3 c = Surface(plot, street.At(end, half)), d = Surface(plot, street.At(begin, half));
+        plot.Far.Quad(a, b, c, d, Asphalt);
+        if (!street.IsMain)
+            return;
+        // The line between the lanes.
+        Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.03f, 0);
+        plot.Near.Quad(from - right + up, to - right + up, to + right + up, from + right + up, marking);
+    }
+
+    /// <summary>A main road goes straight across a river.</summary>
+    static void Bridge(Plot plot, Street street, double begin, double end, float height)
+    {
+        ZPoint way = street.At(end, 0) - street.At(begin, 0);
+        Vector3 middle = (street.At((begin + end) / 2, 0) - plot.Corner).ToVect(false);
+        Lot deck = new(middle with { Y = height + Above }, Vector3.Normalize(way.ToVect(false)), 0, 0, 0);
+        (float x, float z) = ((float)(end - begin) / 2 + 0.3f, street.Width / 2);
+        plot.Far.Block(deck, new(-x, -1, -z), new(x, 0, z), concrete, Asphalt);
+        plot.Far.Block(deck, new(-x, 0, -z), new(x, 1, -z + 0.25f), concrete).Block(deck, new(-x, 0, z - 0.25f), new(x, 1, z), concrete);
+    }
+
+    /// <summary>Whether a street may lie here: near a line only one that crosses it.</summary>
+    static bool Passes(Survey survey, in ZPoint place, Street street)
+    {
+        foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
+            if (piece.Lie != Lie.Tunnel && piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
+                return false;
+        return IsClear(survey, place, Fence);
+    }
+
+    /// <summary>Whether no track within so many metres is in the way of a street: all pass high above it, or deep below.</summary>
+    public static bool IsClear(Survey survey, in ZPoint place, double metres)
+    {
+        double ground = survey.Ground.At(place.x, place.z);
+        foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
+            if (piece.Distance2(place, out double rails) < metres * metres && rails - ground is > -Cover and < Headroom)
+                return false;
+        return true;
+    }
+
+    /// <summary>A place on a street, as seen from the plot's corner. It lies on the ground, and on the large flat pieces that are drawn of it.</summary>
+    public static Vector3 Surface(Plot plot, in ZPoint place)
+    {
+        const double size = Turf.Step * Turf.Fine;
+        Ground ground = plot.Survey.Ground;
+        (double x, double z) = (Math.Floor((place.x - TrackMap.Origin) / size) * size + TrackMap.Origin, Math.Floor((place.z - TrackMap.Origin) / size) * size + TrackMap.Origin);
+        double drawn = double.Lerp(
+            double.Lerp(ground.At(x, z), ground.At(x + size, z), (place.x - x) / size),
+            double.Lerp(ground.At(x, z + size), ground.At(x + size, z + size), (place.x - x) / size),
+            (place.z - z) / size);
+        return (place with { y = Math.Max(ground.At(place.x, place.z), drawn) + Above } - plot.Corner).ToVect(false);
+    }
+}

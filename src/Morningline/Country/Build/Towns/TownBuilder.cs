@@ -1,0 +1,81 @@
+using Morningline.Zorvel;
+
+namespace Morningline.Country;
+
+/// <summary>Builds the towns of a plot: their streets, and what stands along them.</summary>
+sealed class TownBuilder : IBuilder
+{
+    /// <summary>How near a track trains pass a plot, and how near its roofs still rise over others, in squares of the map.</summary>
+    const int Passing = 1;
+    const int Rising = 8;
+
+    /// <summary>How dense a town is around a large station, if it is busy at all.</summary>
+    const float Centre = 0.87f;
+    const float Busy = 0.62f;
+
+    /// <summary>How far apart hamlets are, and how far from a track a farm stands.</summary>
+    const double Hamlets = 230;
+    const double Room = 30;
+
+    public void Build(Plot plot)
+    {
+        const int squares = Plot.Size / TrackMap.Square;
+        TrackMap tracks = plot.Survey.Tracks;
+        (int X, int Z) first = (plot.X * squares, plot.Z * squares);
+        bool centre = IsCentre(plot);
+        bool rises = HasTrack(tracks, first, (first.X + squares - 1, first.Z + squares - 1), Rising);
+        foreach (Block block in StreetGrid.In(plot))
+        {
+            ZPoint middle = block.Middle;
+            Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
+            bool town = patch.Cover == Cover.Town;
+            (int X, int Z) square = TrackMap.SquareOf(middle);
+            Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
+            if (patch.Cover != Cover.Wood && !(town && seen == Seen.Afar))
+                Streets.Pave(plot, block, onlyMain: seen != Seen.Passed || !town);
+            if (town)
+                Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);
+            else if (patch.Cover == Cover.Field)
+                Hamlet(plot, block);
+        }
+        foreach (TrackPiece piece in plot.Pieces())
+        {
+            LinesideRow.Build(plot, piece, -1);
+            LinesideRow.Build(plot, piece, 1);
+            LevelCrossing.Build(plot, piece);
+        }
+    }
+
+    /// <summary>In the fields, farms stand close together.</summary>
+    static void Hamlet(Plot plot, in Block block)
+    {
+        ZPoint middle = block.Middle;
+        Dice dice = block.Dice;
+        if (Noise.At(middle.x, middle.z, Hamlets) < 0.4f || dice.Chance(0.3f) || !Lot.Fits(plot.Survey, middle, Room))
+            return;
+        Lot lot = Lot.Level(plot, middle, block.Direction, 26, 20);
+        if (lot.Drop < 2)
+            Farm.Build(plot, lot, ref dice);
+    }
+
+    /// <summary>Whether one of the large stations is near, where more than two trains can stop.</summary>
+    static bool IsCentre(Plot plot)
+    {
+        HashSet<PlatformEdge> edges = [];
+        for (int x = plot.X - 1; x <= plot.X + 1; x++)
+            for (int z = plot.Z - 1; z <= plot.Z + 1; z++)
+                foreach ((Platform platform, _) in plot.Survey.Stations.On(x, z))
+                    edges.UnionWith(platform.Edges);
+        return edges.Count > 3;
+    }
+
+    /// <summary>Whether a track lies on the squares of the map between two, or within some more around them.</summary>
+    static bool HasTrack(TrackMap tracks, (int X, int Z) from, (int X, int Z) to, int around)
+    {
+        for (int x = from.X - around; x <= to.X + around; x++)
+            for (int z = from.Z - around; z <= to.Z + around; z++)
+                if (tracks.In(x, z).Count > 0)
+                    return true;
+        return false;
+    }
+}

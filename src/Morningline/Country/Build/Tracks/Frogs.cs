@@ -1,0 +1,45 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Lays the frog of a turnout, where its inner rails cross, the check rails beside it, and the machine that moves the tongues.</summary>
+static class Frogs
+{
+    static readonly Color steel = Color.Rgb(150, 146, 142);
+    static readonly Color rail = Color.Rgb(176, 168, 160);
+    static readonly Color machine = Color.Rgb(124, 130, 132);
+
+    /// <summary>Around the place where the rails' heads meet: the casting, with a wing on both sides.</summary>
+    static readonly Mesh frog = new Shape()
+        .Box(new(-0.2f, -0.14f, -1.5f), new(0.2f, -0.035f, 1.7f), steel)
+        .Box(new(-0.19f, -0.05f, -1.1f), new(-0.13f, 0, 1.2f), rail)
+        .Box(new(0.13f, -0.05f, -1.1f), new(0.19f, 0, 1.2f), rail)
+        .Mesh();
+
+    /// <summary>Beside the middle of a way with its outer rail on the right.</summary>
+    static readonly Mesh check = new Shape().Box(new(Rails.FromMiddle - 0.13f, -0.13f, -1.9f), new(Rails.FromMiddle - 0.085f, 0.012f, 1.9f), rail).Mesh();
+
+    /// <summary>On the right of a way, with the rods to its tongues.</summary>
+    static readonly Mesh drive = new Shape()
+        .Box(new(1.25f, -0.2f, -0.25f), new(1.95f, 0, 0.25f), machine)
+        .Box(new(-0.8f, -0.1f, -0.03f), new(1.3f, -0.06f, 0.03f), steel)
+        .Box(new(-0.8f, -0.1f, 0.24f), new(1.3f, -0.06f, 0.3f), steel)
+        .Mesh();
+
+    public static void Build(TrackDetails details, ZPoint corner, in Turnout turnout)
+    {
+        double metres = TurnoutMap.Frog(turnout);
+        ZLocInfo left = TurnoutMap.Place(turnout.Left, metres), right = TurnoutMap.Place(turnout.Right, metres);
+        // The right rail of the left way meets the left rail of the right one.
+        Lay(frog, new(0.5 * (left.pos + right.pos), 0.5 * (left.ang + new ZPoint(right.ang.x, left.ang.y + ZVCoordinateUtil.AngSubtract(right.ang.y, left.ang.y), right.ang.z))));
+        Lay(check, right);
+        left.Reverse();
+        Lay(check, left);
+        Lay(drive, TurnoutMap.Place(turnout.Right, turnout.Tip + 0.3));
+
+        void Lay(Mesh mesh, in ZLocInfo place) =>
+            details.Stand(mesh, new TrackSection(place with { pos = place.pos - corner }).Place(0, 0, 0));
+    }
+}

@@ -1,0 +1,80 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Builds the mouth of a tunnel: a block of concrete that stands out of the hill, with an opening for each bore.</summary>
+static class Mouth
+{
+    /// <summary>How far it stands out of the hill and reaches into it, how far beside the outermost tracks, and how high.</summary>
+    const float Out = -4, In = 7, Beside = 8, Top = 8.8f, Foot = -1.6f;
+
+    /// <summary>Bores so near to each other share it.</summary>
+    const double Gap = 14;
+
+    static readonly Color concrete = Color.Rgb(178, 174, 164);
+    static readonly Color crest = Color.Rgb(198, 195, 186);
+
+    static readonly Color plate = Color.Rgb(62, 66, 68);
+    static readonly Color letters = Color.Rgb(232, 230, 220);
+
+    /// <summary>The tunnels that have names, by how far to the east they lie.</summary>
+    static readonly (double West, double East, string Text)[] names = [(18000, 24200, "生駒トンネル")];
+
+    /// <summary>Builds the mouth at an end of a piece of track, if this track leads those beside it.</summary>
+    /// <param name="place">Looks into the tunnel.</param>
+    public static void Build(Plot plot, in TrackPiece piece, ZLocInfo place)
+    {
+        List<Crossing> tracks = plot.Survey.Tracks.Bundle(piece, place, Gap);
+        if (!piece.Track.Leads(tracks))
+            return;
+        Shape shape = plot.Far;
+        TrackSection at = new(place with { pos = place.pos - plot.Corner });
+        Profile profile = Profiles.Of(piece);
+        (float left, float right) = (tracks[0].Away - Beside, tracks[^1].Away + Beside);
+        float x = left;
+        for (int first = 0, last; first < tracks.Count; first = last + 1)
+        {
+            for (last = first; last + 1 < tracks.Count && tracks[last + 1].Away - tracks[last].Away < 2 * profile.Beyond;)
+                last++;
+            List<Vector2> opening = profile.Opening(tracks[first].Away, tracks[last].Away);
+            Wall(x, opening[0].X);
+            Arch(opening);
+            x = opening[^1].X;
+        }
+        Wall(x, right);
+        shape.Quad(at.Upright(left, Top, Out), at.Upright(left, Top, In), at.Upright(right, Top, In), at.Upright(right, Top, Out), crest);
+        shape.Quad(at.Upright(left, Foot, In), at.Upright(left, Top, In), at.Upright(left, Top, Out), at.Upright(left, Foot, Out), concrete);
+        shape.Quad(at.Upright(right, Foot, Out), at.Upright(right, Top, Out), at.Upright(right, Top, In), at.Upright(right, Foot, In), concrete);
+        shape.Block(at, new(left - 0.2f, Top - 0.5f, Out - 0.25f), new(right + 0.2f, Top, Out), crest);
+
+        Name(plot, at, place, (left + right) / 2);
+
+        void Wall(float from, float to) =>
+            shape.Quad(at.Upright(from, Foot, Out), at.Upright(from, Top, Out), at.Upright(to, Top, Out), at.Upright(to, Foot, Out), concrete);
+
+        // The front above the opening, and the first metres of its lining.
+        void Arch(List<Vector2> opening)
+        {
+            for (int i = 1; i < opening.Count; i++)
+            {
+                (Vector2 a, Vector2 b) = (opening[i - 1], opening[i]);
+                if (b.X - a.X > 0.01f)
+                    shape.Quad(at.Upright(a.X, a.Y, Out), at.Upright(a.X, Top, Out), at.Upright(b.X, Top, Out), at.Upright(b.X, b.Y, Out), concrete);
+                shape.Quad(at.Upright(a.X, a.Y, Out), at.Upright(b.X, b.Y, Out), at.Upright(b.X, b.Y, 0), at.Upright(a.X, a.Y, 0), concrete);
+            }
+        }
+    }
+
+    /// <summary>Puts up the plate with the tunnel's name above the middle of the mouth.</summary>
+    static void Name(Plot plot, in TrackSection at, ZLocInfo place, float x)
+    {
+        const float height = 7.85f;
+        const float size = 0.5f;
+        if (Array.Find(names, one => place.pos.x > one.West && place.pos.x < one.East) is not { Text: { } text })
+            return;
+        plot.Far.Block(at, new(x - 2, height - 0.35f, Out - 0.08f), new(x + 2, height + 0.35f, Out), plate);
+        plot.Inscriptions.Add(new(text, size, letters, at.Upright(x, height, Out - 0.1f), Quaternion.CreateFromYawPitchRoll((float)place.ang.y, 0, 0)));
+    }
+}

@@ -1,0 +1,100 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>An edge of a profile: how far it lies beside the middle of the track, how high above the rails, and the colour of the strip that leads to it.</summary>
+readonly record struct ProfileEdge(float Away, float Height, Color Color);
+
+/// <summary>What carries or surrounds a track, cut across: edges from the sleepers outwards. Between near tracks it goes on without them.</summary>
+/// <param name="Beyond">As far from the middle the profile ends, if no track is nearer than twice that.</param>
+/// <param name="Upper">How many edges belong to the bed.</param>
+/// <param name="Back">How high the way back to the middle lies, below a bridge or above a tunnel.</param>
+sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
+{
+    /// <summary>The bed lies so flat around the sleepers' ends, and falls so much towards the middle between two tracks.</summary>
+    public const float Crown = 1.95f, BedHeight = -0.17f, Fall = 0.05f;
+
+    /// <summary>Between tracks another bed lies below it, so wide and so high.</summary>
+    const float Under = 2.5f, Below = -0.33f;
+
+    /// <summary>So much do the beds of two tracks overlap.</summary>
+    const float Seam = 0.05f;
+
+    /// <summary>The underside of a bridge.</summary>
+    public const float GirderHeight = -1.3f;
+
+    /// <summary>Whether tracks part along a stretch, so that the profile begins or ends there.</summary>
+    public bool Changes(in (Gap From, Gap To) side) => Ends(side.From) != Ends(side.To);
+
+    /// <summary>Whether the profile ends on one side of a stretch, -1 left or 1 right, rather than go on to the next track.</summary>
+    public bool Ends(in Stretch stretch, int side)
+    {
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        return Ends(from) || Ends(to);
+    }
+
+    bool Ends(in Gap gap) => gap.Half >= Beyond || gap.Steep;
+
+    /// <summary>Draws one side of a stretch of track.</summary>
+    /// <param name="bed">Only the bed, as in the hall of a station.</param>
+    public void Draw(Shape shape, in Stretch stretch, int side, bool bed = false)
+    {
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        bool open = Ends(stretch, side);
+        Vector3 nearFrom = stretch.From.At(side * Math.Min(Sleepers.HalfLength, from.Half), BedHeight), nearTo = stretch.To.At(side * Math.Min(Sleepers.HalfLength, to.Half), BedHeight);
+        for (int i = 0; i < (bed ? Upper : Edges.Length); i++)
+        {
+            Vector3 farFrom = Place(stretch.From, from, side, i), farTo = Place(stretch.To, to, side, i);
+            // No wall stands between tracks that share their bed.
+            if (i != Upper || open)
+                Strip(shape, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i].Color);
+            (nearFrom, nearTo) = (farFrom, farTo);
+        }
+    }
+
+    /// <summary>Fills one side of a stretch below the beds, where ways cross and part: ballast lies also between those that one can tell apart.</summary>
+    public void Fill(Shape shape, in Stretch stretch, int side)
+    {
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        if (Ends(from) && Ends(to))
+            return;
+        (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
+        Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(side * Under, low), stretch.To.At(side * Under, lower), Edges[0].Color);
+        if (Back < 0)
+            Strip(shape, stretch, side, stretch.From.At(side * Under, Back), stretch.To.At(side * Under, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
+    }
+
+    /// <summary>The edge of the room that a tunnel leaves around its tracks, from the left foot to the right one.</summary>
+    public List<Vector2> Opening(float leftTrack, float rightTrack)
+    {
+        List<Vector2> edge = [];
+        for (int i = Upper - 1; i < Edges.Length; i++)
+            edge.Add(new(leftTrack - Edges[i].Away, Edges[i].Height));
+        if (rightTrack > leftTrack)
+            edge.Add(new((leftTrack + rightTrack) / 2, Back));
+        for (int i = Edges.Length - 1; i >= Upper - 1; i--)
+            edge.Add(new(rightTrack + Edges[i].Away, Edges[i].Height));
+        return edge;
+    }
+
+    Vector3 Place(in TrackSection at, in Gap gap, int side, int edge)
+    {
+        (float away, float height, _) = Edges[edge];
+        bool bed = edge < Upper;
+        if (away <= Crown && gap.Half > away && bed)
+            return at.At(side * away, height);
+        if (Ends(gap) || away == 0)
+            return at.Upright(side * Math.Min(away, gap.Half), height);
+        return at.Upright(side * (gap.Half + Seam), gap.Rise + (bed ? BedHeight - Fall * Math.Max(0, gap.Half - Crown) : Back));
+    }
+
+    static void Strip(Shape shape, in Stretch stretch, int side, Vector3 nearFrom, Vector3 nearTo, Vector3 farFrom, Vector3 farTo, Color color)
+    {
+        const float nothing = 0.0001f;
+        if (side < 0)
+            (nearFrom, nearTo, farFrom, farTo) = (farFrom, farTo, nearFrom, nearTo);
+        if (Vector3.DistanceSquared(nearFrom, farFrom) > nothing || Vector3.DistanceSquared(nearTo, farTo) > nothing)
+            shape.Quad(farFrom, nearFrom, nearTo, farTo, color, stretch.LightFrom, stretch.LightTo);
+    }
+}

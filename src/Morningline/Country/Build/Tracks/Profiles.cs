@@ -1,0 +1,79 @@
+using Stage.Scene;
+
+namespace Morningline.Country;
+
+/// <summary>The profiles of the tracks' ways across the land.</summary>
+static class Profiles
+{
+    /// <summary>The wall of a tunnel stands so far beside the middle of the track.</summary>
+    public const float Wall = 2.6f;
+
+    static readonly Color ballast = Color.Rgb(158, 150, 139);
+
+    static readonly Color path = Color.Rgb(150, 146, 128);
+    static readonly Color grass = Color.Rgb(142, 164, 114);
+    static readonly Color concrete = Color.Rgb(176, 175, 169);
+    static readonly Color panel = Color.Rgb(164, 178, 178);
+    static readonly Color lining = Color.Rgb(170, 166, 156);
+    static readonly Color shade = Color.Rgb(158, 158, 154);
+
+    /// <summary>The bed on the land, with its shoulder, a path beside it, and the bank into the ground.</summary>
+    public static readonly Profile Land = new(4.6f, 4, 0,
+    [
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(3, -0.65f, ballast),
+        new(3.8f, -0.7f, path),
+        new(5.6f, -3.4f, grass),
+    ]);
+
+    /// <summary>A concrete deck with a low parapet.</summary>
+    public static readonly Profile Bridge = new(3.05f, 3, Profile.GirderHeight,
+    [
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(2.3f, -0.4f, ballast),
+        new(2.85f, -0.4f, concrete),
+        new(2.85f, 0.6f, concrete),
+        new(3.05f, 0.6f, concrete),
+        new(3.05f, -0.9f, concrete),
+        new(2.3f, Profile.GirderHeight, shade),
+        new(0, Profile.GirderHeight, shade),
+    ]);
+
+    /// <summary>The same deck with barriers against the noise, over which a driver can see.</summary>
+    public static readonly Profile Barriers = new(3.05f, 3, Profile.GirderHeight,
+    [
+        .. Bridge.Edges[..4],
+        new(2.85f, 1.5f, panel),
+        new(2.95f, 1.5f, panel),
+        new(2.95f, 0.6f, panel),
+        .. Bridge.Edges[4..],
+    ]);
+
+    /// <summary>A tunnel through a mountain: its two tracks lie below one vault.</summary>
+    public static readonly Profile Bore = new(Wall, 3, 7,
+    [
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(2.2f, -0.3f, concrete),
+        new(Wall, -0.3f, concrete),
+        new(Wall, 4.4f, lining),
+        new(2.25f, 5.7f, lining),
+        new(1.4f, 6.4f, lining),
+        new(0, 6.7f, lining),
+    ]);
+
+    /// <summary>A tunnel just below a town: a concrete box.</summary>
+    public static readonly Profile Box = new(Wall, 3, 6.1f,
+    [
+        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(2.2f, -0.3f, concrete),
+        new(Wall, -0.3f, concrete),
+        new(Wall, 6.1f, lining),
+        new(0, 6.1f, lining),
+    ]);
+
+    /// <summary>Towns with underground lines lie this far west and this far east, in metres; between them are the mountains.</summary>
+    const double West = 15000;
+    const double East = 33000;
+
+    public static Profile Of(in TrackPiece tunnel) => tunnel.From.pos.x is > West and < East ? Bore : Box;
+}

@@ -1,0 +1,51 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws the rails: their shining heads, which one sees from afar, and what is below them.</summary>
+static class Rails
+{
+    /// <summary>How far they lie beside the middle of the track: under the wheels.</summary>
+    public const float FromMiddle = 0.75f;
+
+    const float HalfHead = 0.035f, HeadHeight = 0.045f;
+    const float HalfFoot = 0.07f, FootHeight = -0.13f;
+
+    static readonly int[] both = [-1, 1];
+
+    static readonly Color head = Color.Rgb(226, 230, 234);
+    static readonly Color side = Color.Rgb(168, 152, 138);
+    static readonly Color foot = Color.Rgb(122, 100, 84);
+
+    /// <param name="far">Gets what one sees from afar; <paramref name="near"/> the rest.</param>
+    /// <param name="gaps">Where a rail of the track is missing.</param>
+    public static void Draw(Shape far, Shape near, in Stretch stretch, IEnumerable<RailGap> gaps)
+    {
+        foreach (int side in both)
+        {
+            double begin = stretch.Piece.Begin;
+            // The gaps of a track follow each other.
+            foreach (RailGap gap in gaps)
+                if (gap.Side == side && gap.End > begin && gap.Begin < stretch.Piece.End)
+                {
+                    if (gap.Begin > begin)
+                        Draw(far, near, stretch.Part(begin, gap.Begin), side * FromMiddle);
+                    begin = gap.End;
+                }
+            if (begin == stretch.Piece.Begin)
+                Draw(far, near, stretch, side * FromMiddle);
+            else if (begin < stretch.Piece.End)
+                Draw(far, near, stretch.Part(begin, stretch.Piece.End), side * FromMiddle);
+        }
+    }
+
+    static void Draw(Shape far, Shape near, in Stretch stretch, float x)
+    {
+        far.Strip(stretch, new(x - HalfHead, 0), new(x + HalfHead, 0), head);
+        near.Strip(stretch, new(x - HalfHead, -HeadHeight), new(x - HalfHead, 0), side);
+        near.Strip(stretch, new(x + HalfHead, 0), new(x + HalfHead, -HeadHeight), side);
+        near.Strip(stretch, new(x - HalfFoot, FootHeight), new(x - HalfHead / 2, -HeadHeight), foot);
+        near.Strip(stretch, new(x + HalfHead / 2, -HeadHeight), new(x + HalfFoot, FootHeight), foot);
+    }
+}

@@ -1,0 +1,135 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Lays the sleepers: concrete ones on the lines, wooden ones in yards, and long wooden ones that carry both ways of a turnout.</summary>
+static class Sleepers
+{
+    public const float HalfLength = 1.2f;
+
+    const double Spacing = 0.65;
+    const float HalfWidth = 0.12f;
+    const float Top = -0.13f;
+
+    /// <summary>So many plain sleepers are laid at a time.</summary>
+    const int Bay = 4;
+
+    /// <summary>Tracks at least so long are lines, on which trains run fast.</summary>
+    public const double Line = 2000;
+
+    /// <summary>Two tracks as near as this in metres share their sleepers.</summary>
+    const double Shared = 2.5;
+
+    static readonly Color concrete = Color.Rgb(184, 181, 174);
+    static readonly Color wood = Color.Rgb(118, 100, 84);
+
+    /// <summary>In the open; in tunnels, where they see no sky and now and then a lamp; and in the halls of stations.</summary>
+    static readonly Exposure[] lights = [Exposure.Open, new(0, 0.2f), HallTracks.BedLight];
+
+    static readonly Mesh[] concreteBays = Array.ConvertAll(lights, static light => Make(Bay, concrete, light));
+    static readonly Mesh[] woodenBays = Array.ConvertAll(lights, static light => Make(Bay, wood, light));
+    static readonly Mesh[] concreteOnes = Array.ConvertAll(lights, static light => Make(1, concrete, light));
+    static readonly Mesh[] woodenOnes = Array.ConvertAll(lights, static light => Make(1, wood, light));
+
+    /// <summary>Between the rails, as sleepers and ballast look from afar.</summary>
+    static readonly Color concreteBlend = Color.Rgb(168, 161, 152);
+    static readonly Color woodenBlend = Color.Rgb(150, 140, 128);
+
+    /// <summary>Draws what remains of the sleepers from afar.</summary>
+    public static void Blend(Shape shape, in Stretch stretch)
+    {
+        bool wooden = stretch.Piece.Track.length <= Line || Math.Min(Math.Min(stretch.Left.From.Half, stretch.Left.To.Half), Math.Min(stretch.Right.From.Half, stretch.Right.To.Half)) < Shared / 2;
+        shape.Strip(stretch, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), wooden ? woodenBlend : concreteBlend);
+    }
+
+    public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
+    {
+        Track track = piece.Track;
+        int light = piece.Lie != Lie.Tunnel ? 0 : plot.Survey.Stations.InHall(piece) ? 2 : 1;
+        (Mesh plainBay, Mesh plainOne) = track.length > Line ? (concreteBays[light], concreteOnes[light]) : (woodenBays[light], woodenOnes[light]);
+        int count = (int)Math.Round((piece.End - piece.Begin) / Spacing);
+        double step = (piece.End - piece.Begin) / count;
+        bool shared = Shares(plot.Survey.Tracks, piece);
+        (float left, float right) = (0, 0);
+        for (int laid = 0; laid < count;)
+        {
+            // Long sleepers come in groups of one length.
+            if (shared && laid % Bay == 0)
+                (left, right) = Span(plot.Survey.Tracks, piece, piece.Begin + Math.Min(laid + Bay / 2.0, count - 0.5) * step);
+            int bay = !shared && count - laid >= Bay ? Bay : 1;
+            TrackSection at = piece.At(piece.Begin + (laid + bay / 2.0) * step, plot.Corner);
+            laid += bay;
+            if (!shared)
+                details.Stand(bay == 1 ? plainOne : plainBay, at.Place(0, 0, 0, (float)(step / Spacing)));
+            else if (right > left)
+            {
+                details.Shape.Exposure = lights[light];
+                Draw(details.Shape, at, left, right, 0, wood);
+                details.Shape.Exposure = Exposure.Open;
+            }
+        }
+    }
+
+    /// <summary>Whether any other track lies so near that sleepers would overlap.</summary>
+    static bool Shares(TrackMap map, in TrackPiece piece)
+    {
+        const double reach2 = Shared * Shared;
+        foreach (ref readonly TrackPiece other in map.Around(piece.Middle))
+            if (other.Track != piece.Track && Math.Abs(other.From.pos.y - piece.From.pos.y) < 5 && (other.Distance2(piece.From.pos, out _) < reach2 || other.Distance2(piece.To.pos, out _) < reach2))
+                return true;
+        return false;
+    }
+
+    /// <summary>From where to where a sleeper reaches that carries all tracks beside this one; nowhere if another track's sleepers carry this one.</summary>
+    static (float Left, float Right) Span(TrackMap map, in TrackPiece piece, double pos)
+    {
+        ZLocInfo place = piece.PlaceAt(pos);
+        if (map.Intrudes(piece.Track, place.pos))
+            return default;
+        List<Crossing> tracks = map.Bundle(piece, place, Shared);
+        (float left, float right) = (0, 0);
+        // The longest track carries those beside it, then the longest of the others, and so on.
+        while (tracks.Count > 0)
+        {
+            Crossing leader = tracks[0];
+            foreach (Crossing track in tracks)
+                if (track.Piece.Track.Leads(leader.Piece.Track))
+                    leader = track;
+            bool own = leader.Piece.Track == piece.Track;
+            for (int i = tracks.Count - 1; i >= 0; i--)
+            {
+                if (Math.Abs(tracks[i].Away - leader.Away) > Shared)
+                    continue;
+                if (own)
+                    (left, right) = (Math.Min(left, tracks[i].Away), Math.Max(right, tracks[i].Away));
+                else if (tracks[i].Piece.Track == piece.Track)
+                    return default;
+                tracks.RemoveAt(i);
+            }
+            if (own)
+                break;
+        }
+        return (left - HalfLength, right + HalfLength);
+    }
+
+    static Mesh Make(int count, Color color, Exposure exposure)
+    {
+        Shape shape = new() { Exposure = exposure };
+        TrackSection middle = new(default);
+        for (int i = 0; i < count; i++)
+            Draw(shape, middle, -HalfLength, HalfLength, (float)((i - (count - 1) / 2.0) * Spacing), color);
+        return shape.Mesh();
+    }
+
+    /// <summary>Draws what one sees of a sleeper in its bed: the top and the long sides.</summary>
+    static void Draw(Shape shape, in TrackSection at, float left, float right, float z, Color color)
+    {
+        const float foot = Profile.BedHeight - 0.02f;
+        (float near, float far) = (z - HalfWidth, z + HalfWidth);
+        Vector3 a = at.At(left, Top, near), b = at.At(left, Top, far), c = at.At(right, Top, far), d = at.At(right, Top, near);
+        shape.Quad(a, b, c, d, color).Quad(at.At(left, foot, near), a, d, at.At(right, foot, near), color).Quad(at.At(right, foot, far), c, b, at.At(left, foot, far), color);
+    }
+}

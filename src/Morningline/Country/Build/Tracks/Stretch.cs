@@ -1,0 +1,62 @@
+using Morningline.Zorvel;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>A piece of track as a plot sees it: its two ends, and the gaps to the next tracks there.</summary>
+readonly struct Stretch
+{
+    readonly ZPoint corner;
+
+    public Stretch(TrackMap map, in TrackPiece piece, ZPoint corner)
+    {
+        (Piece, this.corner) = (piece, corner);
+        (From, To) = (piece.At(piece.Begin, corner), piece.At(piece.End, corner));
+        Left = Along(map, piece, -1);
+        Right = Along(map, piece, 1);
+    }
+
+    public TrackPiece Piece { get; init; }
+
+    public TrackSection From { get; init; }
+
+    public TrackSection To { get; init; }
+
+    /// <summary>The light that reaches the track at its two ends.</summary>
+    public Exposure LightFrom { get; init; } = Exposure.Open;
+
+    public Exposure LightTo { get; init; } = Exposure.Open;
+
+    public (Gap From, Gap To) Left { get; }
+
+    public (Gap From, Gap To) Right { get; }
+
+    /// <summary>A part of the stretch, for what needs no gaps.</summary>
+    public Stretch Part(double begin, double end)
+    {
+        TrackPiece part = Piece.Part(begin, end);
+        return this with { Piece = part, From = part.At(begin, corner), To = part.At(end, corner) };
+    }
+
+    static (Gap From, Gap To) Along(TrackMap map, in TrackPiece piece, int side)
+    {
+        const float jump = 0.7f;
+        const float near = 2;
+        (Gap from, Gap to) = (Between(map, piece.From, side), Between(map, piece.To, side));
+        // Where another track begins, it brings its own bed and its own wall.
+        if (Math.Abs(from.Half - to.Half) > jump && Math.Min(from.Half, to.Half) < near)
+            return from.Half < to.Half ? (from, from) : (to, to);
+        return (from, to);
+    }
+
+    static Gap Between(TrackMap map, in ZLocInfo place, int side)
+    {
+        const float otherTrack = 0.5f;
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        Gap gap = Gap.None;
+        foreach (ref readonly TrackPiece piece in map.Around(place.pos))
+            if (piece.Crosses(place, sin, cos, out Crossing other) && Math.Abs(other.Rise) < TrackMap.Storey && side * other.Away > otherTrack && side * other.Away / 2 < gap.Half)
+                gap = new(side * other.Away / 2, other.Rise / 2);
+        return gap;
+    }
+}

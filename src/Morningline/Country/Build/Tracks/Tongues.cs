@@ -1,0 +1,63 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>The moving rails of the turnouts, which show the driver which way they lie.</summary>
+static class Tongues
+{
+    /// <summary>An open tongue stands so far off at its tip, in metres.</summary>
+    const float Opening = 0.12f;
+
+    /// <summary>A tongue's heel lies this many times its length from where the ways part.</summary>
+    const float Heel = 1.95f;
+
+    /// <summary>A metre of rail from its heel to its tip, a little higher than the fixed ones, on which it may lie.</summary>
+    static readonly Mesh rail = new Shape()
+        .Box(new(-0.03f, -0.12f, -1), new(0.03f, 0.006f, 0), Color.Rgb(122, 104, 90))
+        .Quad(new(-0.035f, 0.012f, -1), new(-0.035f, 0.012f, 0), new(0.035f, 0.012f, 0), new(0.035f, 0.012f, -1), Color.Rgb(236, 240, 240))
+        .Mesh();
+
+    /// <param name="tongues">Its children are the turnouts' objects, in the order of the turnouts.</param>
+    /// <returns>The turnouts that have tongues.</returns>
+    public static List<Turnout> Lay(Point[] turnouts, SceneObject tongues)
+    {
+        List<Turnout> laid = [];
+        for (int i = 0; i < turnouts.Length; i++)
+            if (Lay(turnouts[i], tongues.Children[i].Get<BPoint>()!.tongue) is { } turnout)
+                laid.Add(turnout);
+        return laid;
+    }
+
+    static Turnout? Lay(Point turnout, Transform[] rails)
+    {
+        // The shorter a tongue is, the farther it turns.
+        turnout.Assign = false;
+        float other = rails[0].EulerAngles.Y;
+        turnout.Assign = true;
+        float turn = Math.Abs(ZVCoordinateUtil.AdjustedAngDegf(rails[0].EulerAngles.Y - other));
+        // Some turnouts have no tongues.
+        if (turn == 0)
+            return null;
+        float length = Opening / MathF.Sin(turn * MathF.PI / 180);
+        RouteEdge left = turnout.Path(true).edge2.edge;
+        RouteEdge right = turnout.Path(false).edge2.edge;
+        if (left.lr == LR.R)
+            (left, right) = (right, left);
+        // The inner rails of both ways are the ones that move: first the right one.
+        Lay(rails[0], left, Rails.FromMiddle, length);
+        Lay(rails[1], right, -Rails.FromMiddle, length);
+        return new(left, right, (Heel - 1) * length, Heel * length);
+    }
+
+    static void Lay(Transform tongue, RouteEdge way, float side, float length)
+    {
+        ZPoint place = new(side, 0, 0);
+        ZVCoordinateUtil.pointTransform(ref place, TurnoutMap.Place(way, Heel * length));
+        tongue.LocalPosition += place.ToVect(false);
+        tongue.LocalScale = new(1, 1, length);
+        tongue.Object.Add<Solid>().Mesh = rail;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Morningline.Country;
+
+/// <summary>Lays the tracks of a plot, with all that carries and surrounds them.</summary>
+sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
+{
+    /// <summary>Where tracks part, what carries them changes every few metres.</summary>
+    const double Step = 5;
+
+    static readonly int[] sides = [-1, 1];
+
+    public void Build(Plot plot)
+    {
+        foreach (IGrouping<(int, int), TrackPiece> square in plot.Pieces().GroupBy(piece => TrackMap.SquareOf(piece.Middle)))
+        {
+            TrackDetails details = new(turnouts);
+            foreach (TrackPiece piece in square)
+                Build(plot, piece, details);
+            foreach (Turnout turnout in turnouts.In(square.Key))
+                Frogs.Build(details, plot.Corner, turnout);
+            details.Finish(plot);
+        }
+    }
+
+    static void Build(Plot plot, in TrackPiece piece, TrackDetails details)
+    {
+        Sleepers.Lay(details, plot, piece);
+        Buffers.Build(plot, piece);
+        if (piece.Lie == Lie.Tunnel)
+        {
+            Tunnels.Build(plot, piece, details);
+            return;
+        }
+        Profile profile = piece.Lie == Lie.Land ? Profiles.Land : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
+        Stretch stretch = new(plot.Survey.Tracks, piece, plot.Corner);
+        if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
+        {
+            int parts = (int)Math.Ceiling((piece.End - piece.Begin) / Step);
+            for (int i = 0; i < parts; i++)
+                Lay(new(plot.Survey.Tracks, piece.Part(double.Lerp(piece.Begin, piece.End, (double)i / parts), double.Lerp(piece.Begin, piece.End, (i + 1.0) / parts)), plot.Corner));
+        }
+        else
+            Lay(stretch);
+
+        void Lay(in Stretch stretch)
+        {
+            Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
+            if (plot.Survey.Tracks.Intrudes(stretch.Piece.Track, stretch.Piece.Middle))
+                return;
+            Sleepers.Blend(plot.Far, stretch);
+            foreach (int side in sides)
+            {
+                profile.Draw(plot.Far, stretch, side);
+                profile.Fill(details.Shape, stretch, side);
+                if (profile == Profiles.Land)
+                    Trackside.Build(plot, stretch, side, details);
+            }
+        }
+    }
+
+    /// <summary>Whether so many people live near a bridge that barriers keep the noise from them.</summary>
+    static bool Dense(Plot plot, in TrackPiece piece) =>
+        plot.Survey.Cover.At(piece.Middle.x, piece.Middle.z) is { Cover: Cover.Town, Density: > 0.6f };
+}

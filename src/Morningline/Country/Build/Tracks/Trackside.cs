@@ -1,0 +1,90 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Puts up what stands beside the line on the land: the cable duct, boxes of relays, telephones, and fences where people live.</summary>
+static class Trackside
+{
+    const double Panel = 2.5;
+    const float FenceAway = 4.7f, FenceHeight = 1.15f;
+
+    const float DuctAway = 3.25f, HalfDuct = 0.17f, DuctHeight = -0.58f;
+
+    /// <summary>One finds a box so often, and a telephone; both stand on the path.</summary>
+    const double BoxSpacing = 430;
+    const double TelephoneSpacing = 510;
+    const float OnPath = 3.95f;
+
+    static readonly Color lid = Color.Rgb(184, 183, 176);
+    static readonly Color post = Color.Rgb(196, 194, 186);
+    static readonly Color pipe = Color.Rgb(132, 152, 142);
+    static readonly Color cabinet = Color.Rgb(170, 178, 176);
+    static readonly Color yellow = Color.Rgb(226, 182, 44);
+
+    /// <summary>A post, and two pipes to the next one.</summary>
+    static readonly Mesh fence = new Shape()
+        .Box(new(-0.06f, -0.5f, -0.06f), new(0.06f, FenceHeight, 0.06f), post)
+        .Box(new(-0.025f, FenceHeight - 0.15f, 0), new(0.025f, FenceHeight - 0.1f, (float)Panel), pipe)
+        .Box(new(-0.025f, FenceHeight / 2 - 0.05f, 0), new(0.025f, FenceHeight / 2, (float)Panel), pipe)
+        .Mesh();
+
+    static readonly Mesh box = new Shape()
+        .Box(new(-0.28f, -1.4f, -0.5f), new(0.28f, -0.5f, 0.5f), lid)
+        .Box(new(-0.24f, -0.5f, -0.45f), new(0.24f, 0.85f, 0.45f), cabinet)
+        .Box(new(-0.28f, 0.85f, -0.5f), new(0.28f, 0.9f, 0.5f), lid)
+        .Mesh();
+
+    static readonly Mesh telephone = new Shape()
+        .Box(new(-0.04f, -1.4f, -0.04f), new(0.04f, 0.5f, 0.04f), post)
+        .Box(new(-0.11f, 0.45f, -0.13f), new(0.11f, 0.85f, 0.13f), yellow)
+        .Mesh();
+
+    public static void Build(Plot plot, in Stretch stretch, int side, TrackDetails details)
+    {
+        TrackPiece piece = stretch.Piece;
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        if (Math.Min(from.Half, to.Half) < Profiles.Land.Beyond || plot.Survey.Stations.Beside(piece, side))
+            return;
+        // The duct lies on the left of a line, which is longer than any siding.
+        if (side < 0 && piece.Track.length > Sleepers.Line)
+        {
+            details.Shape.Strip(stretch, new(-DuctAway - HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight), lid);
+            details.Shape.Strip(stretch, new(-DuctAway + HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight - 0.2f), lid);
+            Now(box, BoxSpacing);
+            Now(telephone, TelephoneSpacing);
+        }
+        if (plot.Survey.Cover.At(piece.Middle.x, piece.Middle.z).Cover == Cover.Town)
+            Fence(plot, piece, side, details);
+
+        void Now(Mesh mesh, double spacing)
+        {
+            double pos = Math.Ceiling(piece.Begin / spacing) * spacing;
+            if (pos > 0 && pos < piece.End)
+                details.Stand(mesh, piece.At(pos, plot.Corner).Standing(-OnPath, 0));
+        }
+    }
+
+    static void Fence(Plot plot, in TrackPiece piece, int side, TrackDetails details)
+    {
+        int panels = Math.Max(1, (int)Math.Round((piece.End - piece.Begin) / Panel));
+        Vector3 from = Foot(plot, piece, piece.Begin, side);
+        for (int i = 1; i <= panels; i++)
+        {
+            Vector3 to = Foot(plot, piece, double.Lerp(piece.Begin, piece.End, (double)i / panels), side);
+            Vector3 along = (to - from) / (float)Panel;
+            Vector3 right = Vector3.Normalize(new(along.Z, 0, -along.X));
+            if (!LevelCrossing.IsAt(plot.Survey, piece, double.Lerp(piece.Begin, piece.End, (i - 0.5) / panels)))
+                details.Stand(fence, new(right.X, right.Y, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1));
+            from = to;
+        }
+    }
+
+    static Vector3 Foot(Plot plot, in TrackPiece piece, double pos, int side)
+    {
+        Vector3 foot = piece.At(pos, plot.Corner).Upright(side * FenceAway, 0);
+        ZPoint place = new ZPoint(foot) + plot.Corner;
+        return foot with { Y = (float)(plot.Survey.Ground.At(place.x, place.z) - plot.Corner.y) };
+    }
+}

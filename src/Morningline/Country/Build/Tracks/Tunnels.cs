@@ -1,0 +1,87 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Lines the tunnels, lights them with lamps at regular distances, and closes their mouths against the hill.</summary>
+static class Tunnels
+{
+    const double LampSpacing = 20;
+    const double Step = 5;
+    const float LampHeight = 3.1f;
+
+    /// <summary>The light beside a lamp, and half way to the next.</summary>
+    const float Brightest = 0.5f;
+    const float Darkest = 0.07f;
+
+    /// <summary>Tracks so near to each other lie in the same light.</summary>
+    const double Gap = 8;
+
+    static readonly int[] sides = [-1, 1];
+    static readonly Color glass = Color.Rgb(255, 244, 220);
+
+    public static void Build(Plot plot, in TrackPiece piece, TrackDetails details)
+    {
+        Profile profile = Profiles.Of(piece);
+        bool hall = plot.Survey.Stations.InHall(piece);
+        (double from, double to) = Lamps(plot.Survey.Tracks, piece);
+        double way = Math.Sign(to - from);
+        for (double lamp = from, next; way * (to - lamp) > 0.001; lamp = next)
+        {
+            next = way * (Math.Floor(way * lamp / Step + 0.001) + 1) * Step;
+            if (way * (to - next) < 0)
+                next = to;
+            TrackPiece part = piece.Part(Pos(piece, lamp), Pos(piece, next));
+            Stretch stretch = new(plot.Survey.Tracks, part, plot.Corner) { LightFrom = hall ? HallTracks.BedLight : Light(part.SkyFrom, lamp), LightTo = hall ? HallTracks.BedLight : Light(part.SkyTo, next) };
+            Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
+            Sleepers.Blend(plot.Far, stretch);
+            foreach (int side in sides)
+            {
+                profile.Draw(plot.Far, stretch, side, hall);
+                profile.Fill(details.Shape, stretch, side);
+                if (!hall && Math.Abs(Math.IEEERemainder(lamp, LampSpacing)) < 0.001 && profile.Ends(stretch, side))
+                    Lamp(plot.Far, stretch.From, side * profile.Beyond);
+            }
+        }
+        if (piece.SkyFrom == 1)
+            Mouth.Build(plot, piece, piece.From);
+        ZLocInfo end = piece.To;
+        end.Reverse();
+        if (piece.SkyTo == 1)
+            Mouth.Build(plot, piece, end);
+
+        double Pos(in TrackPiece piece, double lamp) => double.Lerp(piece.Begin, piece.End, (lamp - from) / (to - from));
+    }
+
+    /// <summary>The distances by which the lamps hang along a piece: those of the track that leads the ones beside it.</summary>
+    static (double From, double To) Lamps(TrackMap map, in TrackPiece piece)
+    {
+        Crossing from = Leader(map, piece, piece.From), to = Leader(map, piece, piece.To);
+        bool same = from.Piece.Track == to.Piece.Track && Math.Abs(Math.Abs(to.Pos - from.Pos) / (piece.End - piece.Begin) - 1) < 0.2;
+        return same ? (from.Pos, to.Pos) : (piece.Begin, piece.End);
+    }
+
+    static Crossing Leader(TrackMap map, in TrackPiece piece, in ZLocInfo place)
+    {
+        List<Crossing> tracks = map.Bundle(piece, place, Gap);
+        Crossing leader = tracks[0];
+        foreach (Crossing track in tracks)
+            if (track.Piece.Track.Leads(leader.Piece.Track))
+                leader = track;
+        return leader;
+    }
+
+    static Exposure Light(float sky, double lamp)
+    {
+        float near = 1 - (float)Math.Abs(Math.IEEERemainder(lamp, LampSpacing) / (LampSpacing / 2));
+        return new(sky, float.Lerp(Darkest, Brightest, near * near));
+    }
+
+    static void Lamp(Shape shape, in TrackSection at, float x)
+    {
+        shape.Exposure = new(0, Exposure.Brightest);
+        shape.Block(at, new(x - 0.08f, LampHeight, -0.35f), new(x + 0.08f, LampHeight + 0.12f, 0.35f), glass);
+        shape.Exposure = Exposure.Open;
+    }
+}

@@ -1,0 +1,122 @@
+using Morningline.Game;
+using Morningline.Railway;
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Everything along the tracks that stands still, in tiles of a kilometre. Other threads build it, the nearest and what lies ahead first, before one sees it.</summary>
+sealed class Landscape : Component
+{
+    const int TilesASide = 40;
+
+    /// <summary>A tile's plots are built so many metres before it is shown, and stay for so many metres more.</summary>
+    const double Early = 300;
+    const double Late = 900;
+
+    /// <summary>Looks so many metres ahead for what is to be built next.</summary>
+    const float Ahead = 300;
+
+    /// <summary>So often the builders hand over what they have before a frame is drawn, while nobody can see the landscape.</summary>
+    const int Turns = 32;
+
+    readonly List<Tile> tiles = [];
+    readonly Crew crew = new();
+    Survey survey = null!;
+    IBuilder[] builders = [];
+    Horizon horizon = null!;
+
+    public Ground Ground => survey.Ground;
+
+    /// <summary>Whether all that one sees from here has been built. Without a window nobody sees anything.</summary>
+    bool Complete => Loop.Screen is null || horizon.Complete && tiles.TrueForAll(static tile => tile.Built || !tile.Shows(GeneralManager.LI.pos));
+
+    /// <summary>Gives the builders a moment, unless all that one sees from here stands.</summary>
+    public bool Stands()
+    {
+        for (int turn = 0; turn < Turns && !Complete; turn++)
+        {
+            if (!crew.Done)
+                crew.Wait();
+            else
+                horizon.Wait();
+            Update();
+        }
+        return Complete;
+    }
+
+    /// <summary>How much of the sky one sees from a place on the tracks or beside them. Cheap enough to be asked each frame.</summary>
+    public float Sky(in ZPoint place) => survey.Tracks.Sky(place);
+
+    /// <summary>Lays out the tiles as children of their root, once the railway is there.</summary>
+    public static Landscape Build(LRailway.LCRailway railway, List<Turnout> turnouts, SceneObject root)
+    {
+        Landscape landscape = root.Add<Landscape>();
+        landscape.survey = new(railway.mainLineList, railway.trackList, railway.lsm.list);
+        landscape.builders =
+        [
+            new GroundBuilder(),
+            new TrackBuilder(new(turnouts)),
+            new BridgeBuilder(),
+            new WireBuilder(),
+            new PlatformBuilder(),
+            new TownBuilder(),
+            new SignalBridgeBuilder(railway.signalList),
+            new BoardBuilder(landscape.survey, railway.mainLineList, railway.trackList),
+        ];
+        landscape.horizon = new(landscape.survey);
+        for (int x = 0; x < TilesASide; x++)
+            for (int z = 0; z < TilesASide; z++)
+                landscape.tiles.Add(new(root, x, z));
+        return landscape;
+    }
+
+    protected override void Update()
+    {
+        if (Loop.Screen is null)
+            return;
+        ZPoint eye = GeneralManager.LI.pos;
+        bool buried = Sky(eye) == 0;
+        horizon.Look(eye, buried);
+        crew.PutUp();
+        Daylight.Overhead = float.Lerp(Daylight.Overhead, survey.Tracks.Sky(GeneralManager.LI.pos), 0.1f);
+        foreach (Tile tile in tiles)
+            if (tile.Shows(eye))
+                tile.LookFrom(eye, buried);
+            else if (tile.Begun && !tile.Shows(eye, Late))
+                tile.Clear();
+        while (Next(out bool shown) is { } site && crew.Free(urgent: shown))
+            Begin(site);
+    }
+
+    /// <summary>The nearest place where something is to be built.</summary>
+    /// <param name="shown">Whether one would see it already.</param>
+    Site? Next(out bool shown)
+    {
+        ZPoint eye = GeneralManager.LI.pos;
+        ZPoint view = Camera.Main is { } camera ? eye + new ZPoint(camera.Transform.Forward * Ahead) : eye;
+        Site? next = null;
+        double away = double.PositiveInfinity;
+        shown = false;
+        foreach (Tile tile in tiles)
+            if (tile.Shows(eye, Early))
+                foreach (Site site in tile.Sites)
+                    if (!site.Begun && site.Away(view) is var metres && metres < away)
+                        (next, away, shown) = (site, metres, tile.Shows(eye));
+        return next;
+    }
+
+    void Begin(Site site)
+    {
+        Plot plot = site.Begin(survey);
+        crew.Build(() => Build(plot), site.Show);
+    }
+
+    PlotModel Build(Plot plot)
+    {
+        foreach (IBuilder builder in builders)
+            builder.Build(plot);
+        return new(plot);
+    }
+}

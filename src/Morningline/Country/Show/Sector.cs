@@ -1,0 +1,39 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>A square of the land as one sees it from far away.</summary>
+/// <param name="x">Where it begins, in metres to the east; <paramref name="z"/> to the north.</param>
+/// <param name="squares">How finely it is drawn, each way.</param>
+sealed class Sector(double x, double z, int size, int squares)
+{
+    Solid? solid;
+
+    /// <summary>Whether it has been drawn, or is being drawn.</summary>
+    public bool Begun { get; private set; }
+
+    public bool Drawn => solid is not null;
+
+    /// <summary>How far it is from a place to the nearest part of the sector, to the east or to the north.</summary>
+    public double Away(in ZPoint place) =>
+        Math.Max(Math.Abs(x + size / 2 - place.x), Math.Abs(z + size / 2 - place.z)) - size / 2;
+
+    public void Draw(Crew crew, FarLand land, SceneObject root)
+    {
+        Begun = true;
+        crew.Build(() => land.Draw(x, z, size, squares), mesh =>
+        {
+            solid = new SceneObject("Sector", root).Add<Solid>();
+            solid.Transform.LocalPosition = new((float)x, 0, (float)z);
+            (solid.Mesh, solid.Enabled) = (mesh, false);
+        });
+    }
+
+    public void Show(bool shown)
+    {
+        if (solid is not null && solid.Enabled != shown)
+            solid.Enabled = shown;
+    }
+}

@@ -1,0 +1,99 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>The place of a plot in the landscape: empty until someone builds it.</summary>
+sealed class Site(Tile tile, int x, int z)
+{
+    /// <summary>How far one sees what is only seen near, in metres.</summary>
+    const double Sight = 450;
+
+    /// <summary>From here on one sees no more than walls and roofs, and then no more than what is large.</summary>
+    const double Blurred = 700;
+    const double Hazy = 1150;
+
+    readonly Vector3 middle = new((x + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.x, 0, (z + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.z);
+    SceneObject? land;
+    SceneObject? details;
+    SceneObject? whole;
+    SceneObject? distant;
+    SceneObject? hazy;
+    bool tracks;
+
+    /// <summary>Whether the plot has been built, or is being built.</summary>
+    public bool Begun { get; private set; }
+
+    public bool Built => land is not null;
+
+    /// <summary>How far it is from a place in plan to the middle of the plot.</summary>
+    public double Away(in ZPoint place) => Math.Sqrt(ZVCoordinateUtil.distXZ2D(tile.Middle + new ZPoint(middle), place));
+
+    /// <summary>An empty plot for the builders.</summary>
+    public Plot Begin(Survey survey)
+    {
+        Begun = tile.Begun = true;
+        Plot plot = new(survey, x, z, tile.Middle);
+        tracks = plot.Pieces().Any();
+        return plot;
+    }
+
+    /// <summary>Puts up what has been built, if anything has and someone still wants it.</summary>
+    public void Show(PlotModel? model)
+    {
+        if (!Begun || Built)
+            return;
+        land = new("Land", tile.Object);
+        if (model is null)
+            return;
+        details = new("Near", land) { Active = false };
+        (whole, distant, hazy) = (Show(model.Far, land), Show(model.Distant, land), Show(model.Hazy, land));
+        Show(model.FarCrowds, land);
+        Show(model.Near, details);
+        Show(model.NearCrowds, details);
+        foreach (Closeup closeup in model.Closeups)
+            InstancedMesh.Place("Closeup", details, closeup.Mesh, closeup.Places, closeup.Sight);
+        foreach (Inscription inscription in model.Inscriptions)
+        {
+            WorldText text = new SceneObject(inscription.Text, details).Add<WorldText>();
+            (text.Value, text.Size, text.Color) = (inscription.Text, inscription.Size, inscription.Color);
+            (text.Transform.LocalPosition, text.Transform.LocalRotation) = (inscription.Place, inscription.Rotation);
+        }
+    }
+
+    /// <summary>Lets go of all that stands there.</summary>
+    public void Clear()
+    {
+        land?.Destroy();
+        land = details = whole = distant = hazy = null;
+        Begun = false;
+    }
+
+    /// <summary>Shows the details to who is near enough, and from deep in a tunnel nothing but the tracks' surroundings.</summary>
+    public void LookFrom(in ZPoint eye, bool buried)
+    {
+        if (land is null || details is null)
+            return;
+        Show(land, tracks || !buried);
+        double away = Away(eye);
+        Show(details, away < Sight);
+        Show(whole, away < Blurred);
+        Show(distant, away is >= Blurred and < Hazy);
+        Show(hazy, away >= Hazy);
+    }
+
+    static void Show(SceneObject? part, bool shown)
+    {
+        if (part is not null && part.Active != shown)
+            part.Active = shown;
+    }
+
+    static SceneObject? Show(Mesh? mesh, SceneObject parent) => mesh is null ? null : Solid.Place("Shape", parent, mesh).Object;
+
+    static void Show((Mesh Mesh, Matrix4x4[] Places)[] crowds, SceneObject parent)
+    {
+        foreach ((Mesh one, Matrix4x4[] places) in crowds)
+            InstancedMesh.Place("Crowd", parent, one, places);
+    }
+}

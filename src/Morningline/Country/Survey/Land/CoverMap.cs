@@ -1,0 +1,59 @@
+using Morningline.Data;
+
+namespace Morningline.Country;
+
+/// <summary>Tells what lies on the land at any place.</summary>
+sealed class CoverMap(Relief relief)
+{
+    /// <summary>A town begins at this density; where it is steeper, woods stay.</summary>
+    const float Settled = 0.22f;
+
+    /// <summary>The steepest meadow, in metres a metre, and how much denser woods get from there.</summary>
+    const float Meadow = 0.07f;
+    const float Wooded = 5;
+
+    /// <summary>Over so many metres one measures how steep the land is.</summary>
+    const double Stride = 40;
+
+    public Patch At(double x, double z)
+    {
+        if (Waters.Cover(x, z))
+            return new(Cover.Water, 1);
+        if (Waters.Tomb(x, z))
+            return new(Cover.Wood, 1);
+        if (Lies(LandUse.Parks, x, z))
+            return new(Cover.Park, 0.4f);
+        if (Lies(LandUse.Meadows, x, z))
+            return new(Cover.Field, 1);
+        float town = Town(x, z) + 0.1f * Noise.At(x, z, 420) + 0.06f * Noise.At(x, z, 130);
+        float wood = (Slope(x, z) - Meadow) * Wooded + 0.25f * Noise.At(z, x, 350);
+        if (town > Settled && town > wood)
+            return new(Cover.Town, Math.Min(town, 1));
+        return wood > 0.1f ? new(Cover.Wood, Math.Min(0.4f + wood, 1)) : new(Cover.Field, 1);
+    }
+
+    static bool Lies((int East, int North, int Radius)[] areas, double x, double z)
+    {
+        foreach ((int east, int north, int radius) in areas)
+            if (Away(x - east, z - north) < radius)
+                return true;
+        return false;
+    }
+
+    static float Town(double x, double z)
+    {
+        float densest = 0;
+        foreach ((int east, int north, int radius, float density) in LandUse.Towns)
+            densest = Math.Max(densest, density * Math.Min(2 * (1 - Away(x - east, z - north) / radius), 1));
+        return densest;
+    }
+
+    static float Away(double x, double z) => (float)Math.Sqrt(x * x + z * z);
+
+    float Slope(double x, double z)
+    {
+        float right = relief.Dry(x + Stride, z) - relief.Dry(x - Stride, z);
+        float ahead = relief.Dry(x, z + Stride) - relief.Dry(x, z - Stride);
+        return MathF.Sqrt(right * right + ahead * ahead) / (float)(2 * Stride);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Morningline.Country;
+
+/// <summary>Chance that follows from the place alone, so that the world is the same on every journey.</summary>
+static class Noise
+{
+    /// <summary>A number of its own for every pair of numbers.</summary>
+    public static uint Of(int x, int z)
+    {
+        uint number = (uint)x * 0x9E3779B1 ^ (uint)z * 0x85EBCA77;
+        number = (number ^ number >> 15) * 0x2C1B3C6D;
+        number = (number ^ number >> 12) * 0x297A2D39;
+        return number ^ number >> 15;
+    }
+
+    /// <summary>Waves so many metres long, from -1 to 1.</summary>
+    public static float At(double x, double z, double length)
+    {
+        (x, z) = (x / length, z / length);
+        (int left, int near) = ((int)Math.Floor(x), (int)Math.Floor(z));
+        (float right, float far) = (Ease((float)(x - left)), Ease((float)(z - near)));
+        return float.Lerp(
+            float.Lerp(Corner(left, near), Corner(left + 1, near), right),
+            float.Lerp(Corner(left, near + 1), Corner(left + 1, near + 1), right),
+            far);
+    }
+
+    static float Corner(int x, int z) => (int)Of(x, z) / 2147483648f;
+
+    static float Ease(float part) => part * part * (3 - 2 * part);
+}

@@ -1,0 +1,54 @@
+using Morningline.Railway;
+
+namespace Morningline.Country;
+
+/// <summary>A platform's edge: the stretch of a track that it follows, on the left (-1) or the right (1) as the track is measured.</summary>
+readonly record struct PlatformEdge(Station Station, Line Line, int Side, double Begin, double End)
+{
+    const double Car = 20.75;
+
+    /// <summary>A station that doesn't say how long its trains are has trains of so many cars.</summary>
+    const int Cars = 6;
+
+    /// <summary>A little for a driver who stops short or long.</summary>
+    const double Spare = 8;
+
+    /// <summary>Where a track ends so soon after its platform, in metres, both end there.</summary>
+    const double Terminus = 25;
+
+    public bool Touches(in TrackPiece piece) => piece.Track == Line && piece.Begin < End && piece.End > Begin;
+
+    /// <summary>The edges at which the stations' trains open their doors, as long as the longest of these. Marks that share an edge make one.</summary>
+    public static List<PlatformEdge> Of(Station[] stations)
+    {
+        List<PlatformEdge> edges = [];
+        foreach (IGrouping<(Line, int), PlatformEdge> side in stations.Where(station => station.type != StationType.Storage).SelectMany(At).GroupBy(edge => (edge.Line, edge.Side)))
+            foreach (PlatformEdge edge in side.OrderBy(edge => edge.Begin))
+                if (edges.Count > 0 && edges[^1] is var last && (last.Line, last.Side) == side.Key && edge.Begin <= last.End)
+                    edges[^1] = last with { End = Math.Max(last.End, edge.End) };
+                else
+                    edges.Add(edge);
+        return edges;
+    }
+
+    static IEnumerable<PlatformEdge> At(Station station)
+    {
+        int longest = station.stopList.SelectMany(stop => stop.carNum ?? []).DefaultIfEmpty(Cars).Max();
+        return station.stopList.SelectMany(stop => At(stop, (stop.carNum?.Max() ?? longest) * Car));
+    }
+
+    static IEnumerable<PlatformEdge> At(Stop stop, double length)
+    {
+        Line line = stop.routePos.route.line;
+        double mark = stop.routePos.route.begin + stop.routePos.pos;
+        // A mark faces the way that its trains run, and its doors count from there.
+        bool forward = Math.Cos(new LineTrailer(new(line, mark)).LI.ang.y - stop.li.ang.y) > 0;
+        (double begin, double end) = forward ? (mark - length - Spare, mark + Spare) : (mark - Spare, mark + length + Spare);
+        begin = begin < Terminus ? 0 : begin;
+        end = end > line.length - Terminus ? line.length : end;
+        if (stop.door is Door.L or Door.B)
+            yield return new(stop.station, line, forward ? -1 : 1, begin, end);
+        if (stop.door is Door.R or Door.B)
+            yield return new(stop.station, line, forward ? 1 : -1, begin, end);
+    }
+}

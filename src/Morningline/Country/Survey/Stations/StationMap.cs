@@ -1,0 +1,57 @@
+using Morningline.Railway;
+
+namespace Morningline.Country;
+
+/// <summary>Every platform, found by the plots on which it lies and by the tracks along it.</summary>
+sealed class StationMap
+{
+    readonly ILookup<(int X, int Z), (Platform Platform, int Stretch)> plots;
+    readonly ILookup<(int X, int Z), Stop> marks;
+    readonly ILookup<Line, PlatformEdge> edges;
+    readonly Dictionary<string, StationName> names = StationName.All();
+    readonly List<Concourse> concourses = [];
+
+    public StationMap(Station[] stations, List<Platform> platforms)
+    {
+        plots = platforms
+            .SelectMany(platform => Enumerable.Range(0, platform.Cuts.Length - 1).Select(stretch => (platform, stretch)))
+            .ToLookup(piece => Plot.Of(piece.platform.Cuts[piece.stretch].Near));
+        edges = platforms.SelectMany(platform => platform.Edges).ToLookup(edge => edge.Line);
+        marks = stations.SelectMany(station => station.stopList).Where(stop => stop.door != Door.N && Name(stop.station) != null).ToLookup(stop => Plot.Of(stop.li.pos));
+        foreach (IGrouping<(Station Station, Lie), Platform> station in platforms.GroupBy(platform => (platform.Station, platform.Cuts[0].Lie)))
+            if (Name(station.Key.Station) is { } name && Concourse.Of(name, [.. station]) is { } concourse)
+                concourses.Add(concourse);
+    }
+
+    /// <summary>The stretches of platforms that a plot has to build.</summary>
+    public IEnumerable<(Platform Platform, int Stretch)> On(int x, int z) => plots[(x, z)];
+
+    /// <summary>The marks on a plot at which trains stop beside a platform.</summary>
+    public IEnumerable<Stop> MarksOn(int x, int z) => marks[(x, z)];
+
+    /// <summary>The buildings over the tracks, by the plots on which their middles lie.</summary>
+    public IEnumerable<Concourse> ConcoursesOn(int x, int z) => concourses.Where(concourse => Plot.Of(concourse.Place.pos) == (x, z));
+
+    /// <summary>Whether a station has a building over its tracks.</summary>
+    public bool HasConcourse(Station station) => concourses.Exists(concourse => concourse.Name == Name(station));
+
+    /// <summary>What a station's signs say; nothing for the places where trains leave the country.</summary>
+    public StationName? Name(Station station) => names.GetValueOrDefault(station.name);
+
+    /// <summary>Whether a platform lies beside a piece of track, on the left (-1) or on the right (1).</summary>
+    public bool Beside(in TrackPiece piece, int side) => StationBeside(piece, side) != null;
+
+    /// <summary>Whether a piece of track lies in an underground station's hall, which has its own walls and ceiling.</summary>
+    public bool InHall(in TrackPiece piece) => HallOf(piece) != null;
+
+    /// <summary>The underground station in whose hall a piece of track lies.</summary>
+    public Station? HallOf(in TrackPiece piece) => piece.Lie == Lie.Tunnel ? StationBeside(piece, -1) ?? StationBeside(piece, 1) : null;
+
+    Station? StationBeside(in TrackPiece piece, int side)
+    {
+        foreach (PlatformEdge edge in edges[piece.Track])
+            if (edge.Side == side && edge.Touches(piece))
+                return edge.Station;
+        return null;
+    }
+}

@@ -1,0 +1,40 @@
+using Morningline.Railway;
+
+namespace Morningline.Country;
+
+/// <summary>The measured country, around which everything is built: its land, its tracks, and how these cross it.</summary>
+sealed class Survey
+{
+    public Survey(Line[] mainLines, Track[] tracks, Station[] stations)
+    {
+        Relief relief = new(mainLines);
+        Ways = Array.ConvertAll(tracks, TrackSurvey.Of);
+        foreach (TrackPiece[] way in Ways)
+            TrackSurvey.Settle(way, relief);
+        LieAccord.Find(Ways);
+        foreach (TrackPiece[] way in Ways)
+            TrackSurvey.Light(way);
+        Tracks = new(Ways);
+        Bridges = BridgeSurvey.Of(Ways, Tracks);
+        Wires = WireSurvey.Of(Ways, Tracks);
+        Ground = new(relief, Tracks);
+        Cover = new(relief);
+        Stations = new(stations, PlatformSurvey.Of(stations, Ways, Tracks));
+    }
+
+    /// <summary>The pieces of each track, in the order of the tables.</summary>
+    public TrackPiece[][] Ways { get; }
+
+    public TrackMap Tracks { get; }
+
+    public BridgeMap Bridges { get; }
+
+    public WireMap Wires { get; }
+
+    public Ground Ground { get; }
+
+    /// <summary>What lies on the land: towns, woods, fields, water.</summary>
+    public CoverMap Cover { get; }
+
+    public StationMap Stations { get; }
+}

@@ -1,0 +1,14 @@
+namespace Morningline.Country;
+
+/// <summary>How a track crosses the land.</summary>
+enum Lie
+{
+    /// <summary>On the land itself, on a bank or in a cutting.</summary>
+    Land,
+
+    /// <summary>So high above it that it needs a bridge or a viaduct.</summary>
+    Bridge,
+
+    /// <summary>So deep below it that it needs a tunnel.</summary>
+    Tunnel,
+}

@@ -1,0 +1,156 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+
+namespace Morningline.Country;
+
+/// <summary>Every track in short pieces, found by where they lie.</summary>
+sealed class TrackMap
+{
+    /// <summary>The side of a square of the map, and where the first one begins, in metres: tiles lie around whole kilometres.</summary>
+    public const int Square = 50;
+    public const int Origin = -500;
+
+    /// <summary>A track that lies so much higher or lower is out of the way.</summary>
+    public const double Storey = 6.8;
+
+    static readonly List<TrackPiece> none = [];
+
+    readonly Dictionary<(int X, int Z), List<TrackPiece>> squares = [];
+
+    /// <summary>The squares with a tunnel in them or beside them.</summary>
+    readonly HashSet<(int X, int Z)> underground = [];
+
+    /// <param name="ways">The pieces of each track.</param>
+    public TrackMap(IEnumerable<TrackPiece[]> ways)
+    {
+        foreach (TrackPiece piece in ways.SelectMany(pieces => pieces))
+        {
+            (int X, int Z) square = SquareOf(piece.Middle);
+            if (!squares.TryGetValue(square, out List<TrackPiece>? pieces))
+                squares[square] = pieces = [];
+            pieces.Add(piece);
+            if (piece.Lie == Lie.Tunnel)
+                for (int i = 0; i < 9; i++)
+                    underground.Add((square.X - 1 + i / 3, square.Z - 1 + i % 3));
+        }
+    }
+
+    /// <summary>The pieces whose middle lies in a square.</summary>
+    public List<TrackPiece> In(int x, int z) => squares.GetValueOrDefault((x, z), none);
+
+    /// <summary>How far it is from a place to the next track on one side, -1 left or 1 right; without one, as far as asked.</summary>
+    public double Room(in ZLocInfo place, int side, double most) => Next(place, side, most) is { } next ? Math.Abs(next.Away) : most;
+
+    /// <summary>Where one meets the next track on one side; none if there is none within so many metres.</summary>
+    public Crossing? Next(in ZLocInfo place, int side, double most)
+    {
+        const double sameLevel = 4;
+        const double otherTrack = 0.5;
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        Crossing? next = null;
+        foreach (ref readonly TrackPiece piece in Around(place.pos))
+            if (piece.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < sameLevel && side * crossing.Away is var away && away > otherTrack && away < most)
+                (most, next) = (away, crossing);
+        return next;
+    }
+
+    /// <summary>The tracks that lie beside one at a place, and that one itself, from left to right: as far as each is no more than some metres from the one before, runs the same way or the opposite one, and lies on the same level.</summary>
+    public List<Crossing> Bundle(TrackPiece piece, in ZLocInfo place, double gap)
+    {
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        List<Crossing> tracks = [];
+        foreach (ref readonly TrackPiece other in Around(place.pos))
+            if (other.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < Storey && !tracks.Exists(one => one.Piece.Track == crossing.Piece.Track))
+                tracks.Add(crossing);
+        tracks.Sort(static (one, other) => one.Away.CompareTo(other.Away));
+        int own = tracks.FindIndex(one => one.Piece.Track == piece.Track);
+        if (own < 0)
+            return [new(piece, piece.Begin, 0, 0)];
+        double heading = place.ang.y;
+        (int first, int last) = (own, own);
+        while (first > 0 && tracks[first].Away - tracks[first - 1].Away < gap && tracks[first - 1].Accompanies(heading))
+            first--;
+        while (last < tracks.Count - 1 && tracks[last + 1].Away - tracks[last].Away < gap && tracks[last + 1].Accompanies(heading))
+            last++;
+        return tracks[first..(last + 1)];
+    }
+
+    /// <summary>Whether a track that comes to a place ends there: no other one goes on.</summary>
+    public bool Ends(Track track, in ZPoint place)
+    {
+        const double sameLevel = 1;
+        const double beside = 3.2;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Track != track && piece.Distance2(place, out double height) < beside * beside && Math.Abs(height - place.y) < sameLevel)
+                return false;
+        return true;
+    }
+
+    /// <summary>Whether a place on one track lies in the room of another, lower one. Nothing but its rails may be there.</summary>
+    public bool Intrudes(Track track, in ZPoint place)
+    {
+        const double side = 2.6;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Track != track && piece.Distance2(place, out double rails) < side * side && place.y - rails is > 0.3 and < 5)
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether trains leave room for something upright.</summary>
+    /// <param name="low">The height of its foot; <paramref name="high"/> of its top.</param>
+    public bool Free(in ZPoint place, double low, double high)
+    {
+        const double side = 2.15;
+        const double top = 5.5;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Distance2(place, out double rails) < side * side && low < rails + top && high > rails)
+                return false;
+        return true;
+    }
+
+    /// <summary>Whether no track below a height lies within so many metres of a place in plan, up to 40.</summary>
+    public bool Clear(in ZPoint place, double metres, double below = double.PositiveInfinity)
+    {
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.From.pos.y < below && piece.Distance2(place, out _) < metres * metres)
+                return false;
+        return true;
+    }
+
+    /// <summary>The nearest place on one side, -1 left or 1 right, that leaves room for the trains of every track; none if there are too many of them.</summary>
+    public ZLocInfo? Beside(ZLocInfo place, int side, double farthest = 9)
+    {
+        const double trains = 2.2;
+        ZPoint right = new(Math.Cos(place.ang.y), 0, -Math.Sin(place.ang.y));
+        for (double away = 0; away < farthest; away += 0.25)
+        {
+            ZPoint spot = place.pos + side * away * right;
+            if (Clear(spot, trains))
+                return place with { pos = spot };
+        }
+        return null;
+    }
+
+    /// <summary>How much of the sky one sees from a place on the tracks, or on a platform beside them: none in a tunnel, but some near its mouth.</summary>
+    public float Sky(in ZPoint place)
+    {
+        const double sameLevel = 6;
+        if (!underground.Contains(SquareOf(place)))
+            return 1;
+        (double nearest, float sky) = (Square * Square, 1);
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Distance2(place, out double height) is var metres && metres < nearest && Math.Abs(place.y - height) < sameLevel)
+                (nearest, sky) = (metres, piece.Lie == Lie.Tunnel ? piece.Sky(piece.PosOf(place)) : 1);
+        return sky;
+    }
+
+    /// <summary>The pieces within 50 m of a place, and some beyond.</summary>
+    public PiecesAround Around(in ZPoint place)
+    {
+        (int x, int z) = SquareOf(place);
+        return new(this, x, z);
+    }
+
+    public static (int X, int Z) SquareOf(in ZPoint place) =>
+        ((int)Math.Floor((place.x - Origin) / Square), (int)Math.Floor((place.z - Origin) / Square));
+}

@@ -1,0 +1,80 @@
+using Morningline.Railway;
+using Morningline.Zorvel;
+
+namespace Morningline.Country;
+
+/// <summary>A piece of track that is straight enough to be drawn as one, with its places on the track and in the world.</summary>
+readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInfo From, ZLocInfo To)
+{
+    public Lie Lie { get; init; }
+
+    /// <summary>How much of the sky one sees at its two ends: in a tunnel only near its mouths.</summary>
+    public float SkyFrom { get; init; } = 1;
+
+    public float SkyTo { get; init; } = 1;
+
+    public ZPoint Middle => 0.5 * (From.pos + To.pos);
+
+    /// <summary>The squared distance from a place in plan, and how high the rails lie where they come nearest.</summary>
+    public double Distance2(in ZPoint place, out double height)
+    {
+        ZPoint way = To.pos - From.pos;
+        ZPoint there = place - From.pos;
+        double part = Math.Clamp((there.x * way.x + there.z * way.z) / (way.x * way.x + way.z * way.z), 0, 1);
+        height = From.pos.y + part * way.y;
+        return ZVCoordinateUtil.distXZ2D(there, part * way);
+    }
+
+    /// <summary>The cross-section at a place on the track, as seen from a corner of the world.</summary>
+    public TrackSection At(double pos, ZPoint corner)
+    {
+        ZLocInfo place = PlaceAt(pos);
+        return new(place with { pos = place.pos - corner });
+    }
+
+    public ZLocInfo PlaceAt(double pos)
+    {
+        double part = (pos - Begin) / (End - Begin);
+        return new((1 - part) * From.pos + part * To.pos, (1 - part) * From.ang + part * To.ang);
+    }
+
+    /// <summary>A part of the piece, between two places on its track.</summary>
+    public TrackPiece Part(double begin, double end) => this with
+    {
+        Begin = begin,
+        End = end,
+        From = PlaceAt(begin),
+        To = PlaceAt(end),
+        SkyFrom = Sky(begin),
+        SkyTo = Sky(end),
+    };
+
+    /// <summary>The position on the track that is nearest to a place.</summary>
+    public double PosOf(in ZPoint place)
+    {
+        ZPoint way = To.pos - From.pos;
+        ZPoint there = place - From.pos;
+        return Begin + Math.Clamp((there.x * way.x + there.z * way.z) / (way.x * way.x + way.z * way.z), 0, 1) * (End - Begin);
+    }
+
+    public float Sky(double pos) => float.Lerp(SkyFrom, SkyTo, (float)((pos - Begin) / (End - Begin)));
+
+    /// <summary>Whether one meets the piece as one goes straight to the right or to the left from a place.</summary>
+    /// <param name="sin">Of the place's heading; <paramref name="cos"/> likewise.</param>
+    public bool Crosses(in ZLocInfo place, double sin, double cos, out Crossing crossing)
+    {
+        ZPoint from = From.pos - place.pos;
+        ZPoint to = To.pos - place.pos;
+        double begin = from.x * sin + from.z * cos;
+        double end = to.x * sin + to.z * cos;
+        if (begin * end > 0 || begin == end)
+        {
+            crossing = default;
+            return false;
+        }
+        double part = begin / (begin - end);
+        ZPoint at = from + part * (to - from);
+        crossing = new(this, Begin + part * (End - Begin), (float)(at.x * cos - at.z * sin), (float)at.y);
+        return true;
+    }
+}

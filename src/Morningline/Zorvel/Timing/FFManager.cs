@@ -1,0 +1,43 @@
+namespace Morningline.Zorvel;
+
+/// <summary>How fast the game's time passes.</summary>
+public static class FFManager
+{
+    public enum Mode
+    {
+        Pause,
+        Single,
+        Fourth,
+
+        /// <summary>A minute a second: trains are calculated in long steps.</summary>
+        Minute,
+        Minutes4,
+
+        /// <summary>The hours before a scenario begins, and the last half hour of them.</summary>
+        Skipping,
+        SkippingLastHour,
+    }
+
+    public static Mode mode { get; set; }
+
+    /// <summary>Whether the player watches the world in its own time, or near it.</summary>
+    public static bool view => mode <= Mode.Fourth;
+
+    /// <summary>How many steps of the mode's length pass in a fixed step.</summary>
+    public static int Speed => mode switch
+    {
+        Mode.Pause => 0,
+        Mode.Fourth or Mode.Minutes4 => 4,
+        _ => 1,
+    };
+
+    /// <summary>Goes one mode faster or slower, by the sign of <paramref name="i"/>; 0 returns to normal time.</summary>
+    public static void SetSpeed(int i) => mode = i switch
+    {
+        0 => Mode.Single,
+        < 0 => (Mode)Math.Max((int)mode - 1, (int)Mode.Pause),
+        > 0 => (Mode)Math.Min((int)mode + 1, (int)Mode.Minutes4),
+    };
+
+    public static void Toggle() => mode = mode == Mode.Single ? Mode.Fourth : Mode.Single;
+}

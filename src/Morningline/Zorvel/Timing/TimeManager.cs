@@ -1,0 +1,45 @@
+namespace Morningline.Zorvel;
+
+/// <summary>The game clock, in seconds after midnight. It moves only when the game steps it.</summary>
+public static class TimeManager
+{
+    /// <summary>When the railway's day begins.</summary>
+    public static readonly float start = (float)new TimeSpan(4, 45, 30).TotalSeconds;
+
+    /// <summary>1 since the clock was reset, 0 since it was paused. A note for others: the clock itself goes with its steps.</summary>
+    public static float speed { get; private set; }
+
+    public static float Now => ZVWeather.time;
+
+    public static string NowStr => TimeStr(Now);
+
+    /// <summary>Hours, minutes and seconds, such as " 4:45:30".</summary>
+    public static string TimeStr(float seconds) => $"{TimeStrMin(seconds)}:{ZVTimeFormat.Span(seconds).Seconds:00}";
+
+    /// <summary>Hours and minutes, such as " 4:45".</summary>
+    public static string TimeStrMin(float seconds)
+    {
+        TimeSpan time = ZVTimeFormat.Span(seconds);
+        return $"{time.Hours,2}:{time.Minutes:00}";
+    }
+
+    /// <summary>The seconds after midnight of a time as tables have it: 9_05_30 is 9:05:30. A negative one stays as it is.</summary>
+    public static float Seconds(int time) => time < 0 ? time : time / 1_00_00 * 3600 + time / 1_00 % 1_00 * 60 + time % 1_00;
+
+    public static void Reset()
+    {
+        speed = 1;
+        ZVWeather.time = start;
+    }
+
+    public static void FixedStep(float dt) => ZVWeather.Advance(dt);
+
+    /// <summary>Advances the clock; false once it has reached <paramref name="startTime"/>.</summary>
+    public static bool Skip(float startTime, float dt)
+    {
+        ZVWeather.Advance(dt);
+        return Now < startTime;
+    }
+
+    public static void Pause() => speed = 0;
+}

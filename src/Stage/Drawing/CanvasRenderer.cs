@@ -1,0 +1,67 @@
+using Stage.Device;
+using Stage.Ui;
+using Rlgl = Raylib_cs.Rlgl;
+
+namespace Stage.Drawing;
+
+/// <summary>Draws the panels and texts of a canvas.</summary>
+sealed class CanvasRenderer(TriangleBatch brush)
+{
+    readonly PanelRenderer panels = new(brush);
+
+    public void PaintOnScreen(Canvas canvas)
+    {
+        Area screen = new(Vector2.Zero, new(Display.Width, Display.Height));
+        Area open = screen;
+        brush.ViewPixels();
+        foreach (ref readonly DisplayItem shown in canvas.Look())
+        {
+            Area whole = Extent(shown).Placed(shown.Place);
+            Area seen = whole.Within(shown.Clip);
+            if (seen.Empty)
+                continue;
+            // Another opening costs a drawing call, so whatever fits through this one goes through it.
+            Area needed = seen != whole ? shown.Clip : whole.Within(open) == whole ? open : screen;
+            if (needed != open)
+                Open(open = needed);
+            Paint(shown, onScreen: true);
+        }
+        if (open != screen)
+            Open(screen);
+    }
+
+    public void PaintInWorld(Canvas canvas)
+    {
+        foreach (ref readonly DisplayItem shown in canvas.Look())
+            Paint(shown, onScreen: false);
+    }
+
+    void Paint(in DisplayItem shown, bool onScreen)
+    {
+        if (shown.Graphic is Image image)
+            panels.Paint(image, shown, onScreen);
+        else if (shown.Graphic is Text text)
+            brush.Text(text.Vertices, shown.Place, new(text.Color, shown.Opacity));
+    }
+
+    /// <summary>Where a graphic has colour. A text may be longer than its rectangle.</summary>
+    static Area Extent(in DisplayItem shown)
+    {
+        if (shown.Graphic is not Text text)
+            return shown.Area;
+        (Vector2 min, Vector2 max) = (new(float.PositiveInfinity), new(float.NegativeInfinity));
+        foreach (ref readonly TextVertex vertex in text.Vertices)
+            (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+        return new(min, max);
+    }
+
+    /// <summary>Lets drawing change only the pixels of an area.</summary>
+    void Open(Area area)
+    {
+        brush.Flush();
+        Rlgl.EnableScissorTest();
+        Vector2 min = new(PixelSnapping.Edge(area.Min.X), PixelSnapping.Edge(area.Min.Y));
+        Vector2 size = new Vector2(PixelSnapping.Edge(area.Max.X), PixelSnapping.Edge(area.Max.Y)) - min;
+        Rlgl.Scissor((int)min.X, (int)min.Y, (int)size.X, (int)size.Y);
+    }
+}

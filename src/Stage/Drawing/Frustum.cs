@@ -1,0 +1,75 @@
+using Stage.Device;
+using Stage.World;
+
+namespace Stage.Drawing;
+
+/// <summary>What of the world falls into a picture: into a camera's between two distances ahead, or into the one that the sun sees. Places count from the camera's eye.</summary>
+readonly struct Frustum
+{
+    readonly Vector3 from;
+    readonly Vector3 right;
+    readonly Vector3 up;
+    readonly Vector3 ahead;
+    readonly float near;
+    readonly float far;
+
+    /// <summary>Half the picture's width and height at <see cref="from"/>, and how much it gains a metre ahead.</summary>
+    readonly Vector2 reach;
+    readonly Vector2 slopes;
+    readonly Vector2 slants;
+
+    /// <summary>A pixel's side in metres, likewise.</summary>
+    readonly float pixel;
+    readonly float pixelSlope;
+
+    public Frustum(Camera camera, float near, float far)
+    {
+        (this.near, this.far) = (near, far);
+        Eye = camera.Transform.Position;
+        (right, up, ahead) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
+        float half = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        slopes = new(half * camera.Aspect, half);
+        slants = new(MathF.Sqrt(1 + slopes.X * slopes.X), MathF.Sqrt(1 + slopes.Y * slopes.Y));
+        pixelSlope = 2 * half / Display.Height;
+        float depth = far - near;
+        Matrix4x4 projection = new(
+            1 / slopes.X, 0, 0, 0,
+            0, 1 / slopes.Y, 0, 0,
+            0, 0, (far + near) / depth, 1,
+            0, 0, -2 * far * near / depth, 0);
+        ToScreen = Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(camera.Transform.Rotation)) * projection;
+    }
+
+    /// <summary>A picture without perspective, so many metres large, and as deep on both sides of its middle.</summary>
+    public Frustum(Vector3 middle, Quaternion rotation, Vector2 size, float depth, int pixels)
+    {
+        from = middle;
+        (near, far) = (-depth, depth);
+        (right, up, ahead) = (Vector3.Transform(Vector3.UnitX, rotation), Vector3.Transform(Vector3.UnitY, rotation), Vector3.Transform(Vector3.UnitZ, rotation));
+        reach = size / 2;
+        slants = Vector2.One;
+        pixel = size.X / pixels;
+        ToScreen = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(rotation))
+            * Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 1 / depth);
+    }
+
+    /// <summary>Where the camera is in the world.</summary>
+    public Vector3 Eye { get; }
+
+    /// <summary>Takes places to the picture, whose edges lie at -1 and 1.</summary>
+    public Matrix4x4 ToScreen { get; }
+
+    /// <summary>Whether any of a ball shows, and is wider than so many pixels.</summary>
+    public bool Shows(Vector3 middle, float radius, float pixels)
+    {
+        middle -= from;
+        float depth = Vector3.Dot(middle, ahead);
+        return depth > near - radius && depth < far + radius
+            && MathF.Abs(Vector3.Dot(middle, right)) < reach.X + depth * slopes.X + radius * slants.X
+            && MathF.Abs(Vector3.Dot(middle, up)) < reach.Y + depth * slopes.Y + radius * slants.Y
+            && Tells(radius, depth, pixels);
+    }
+
+    /// <summary>Whether a ball is wider than so many pixels where it is so many metres away.</summary>
+    public bool Tells(float radius, float away, float pixels) => 2 * radius > pixels * (pixel + away * pixelSlope);
+}

@@ -1,0 +1,45 @@
+using Rlgl = Raylib_cs.Rlgl;
+
+namespace Stage.Drawing;
+
+/// <summary>The places of a crowd on the graphics card.</summary>
+sealed unsafe class InstanceBuffer
+{
+    readonly DiscardedBuffers scrap;
+
+    public InstanceBuffer(Matrix4x4[] places, float meshRadius, DiscardedBuffers scrap)
+    {
+        this.scrap = scrap;
+        Count = places.Length;
+        Vector3 min = new(float.PositiveInfinity);
+        Vector3 max = -min;
+        float largest = 0;
+        Matrix4x4[] marked = new Matrix4x4[Count];
+        for (int i = 0; i < Count; i++)
+        {
+            marked[i] = places[i];
+            (marked[i].M14, marked[i].M24) = (0, 1);
+            (min, max) = (Vector3.Min(min, places[i].Translation), Vector3.Max(max, places[i].Translation));
+            largest = MathF.Max(largest, SolidRenderer.Largest(places[i]));
+        }
+        One = meshRadius * largest;
+        (Middle, Radius) = ((min + max) / 2, Vector3.Distance(min, max) / 2 + One);
+        fixed (Matrix4x4* first = marked)
+            Buffer = Rlgl.LoadVertexBuffer(first, Count * sizeof(Matrix4x4), dynamic: false);
+    }
+
+    /// <summary>Nobody shows the crowd any more.</summary>
+    ~InstanceBuffer() => scrap.Add(0, Buffer);
+
+    public uint Buffer { get; }
+
+    public int Count { get; }
+
+    /// <summary>The ball that holds them all, as seen from the crowd's object.</summary>
+    public Vector3 Middle { get; }
+
+    public float Radius { get; }
+
+    /// <summary>The radius of the largest one's own.</summary>
+    public float One { get; }
+}

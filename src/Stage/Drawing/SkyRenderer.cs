@@ -1,0 +1,34 @@
+using Raylib_cs;
+using Stage.World;
+
+namespace Stage.Drawing;
+
+/// <summary>Draws the sky wherever nothing stands before it.</summary>
+sealed unsafe class SkyRenderer
+{
+    readonly uint shader = SkyShader.Load();
+    readonly uint array = Rlgl.LoadVertexArray();
+    readonly int raysSlot;
+    readonly int airSlot;
+
+    public SkyRenderer()
+    {
+        raysSlot = Shader.Slot(shader, "rays");
+        airSlot = Shader.Slot(shader, "air");
+    }
+
+    public void Paint(Camera camera, in DaylightUniforms air)
+    {
+        float half = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        Vector4* rays = stackalloc Vector4[3];
+        rays[0] = new(camera.Transform.Right * half * camera.Aspect, 0);
+        rays[1] = new(camera.Transform.Up * half, 0);
+        rays[2] = new(camera.Transform.Forward, 0);
+        Rlgl.EnableShader(shader);
+        Rlgl.SetUniform(raysSlot, rays, (int)ShaderUniformDataType.Vec4, 3);
+        air.Tell(airSlot);
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+    }
+}

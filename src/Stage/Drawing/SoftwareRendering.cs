@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+
+namespace Stage.Drawing;
+
+/// <summary>Draws in place of the graphics card where there is none.</summary>
+static partial class SoftwareRendering
+{
+    // The system library's numbers for what can be set.
+    const int ReturnFrom = -1, ApartFrom = -3;
+
+    public static bool Draws { get; } = OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri");
+
+    /// <summary>
+    /// Drawing asks for a hundred megabytes in each picture and gives them back at its end.
+    /// Left to itself, the system would take them away and hand them out anew, which takes longer than the drawing.
+    /// </summary>
+    public static void KeepMemory()
+    {
+        try
+        {
+            SetMemory(ReturnFrom, 256 << 20);
+            SetMemory(ApartFrom, 32 << 20);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Another system library, with ways of its own.
+        }
+    }
+
+    /// <summary>Lets the other cores begin to draw what they have been told so far. Otherwise they wait for the whole picture.</summary>
+    public static void Begin()
+    {
+        if (Draws)
+            Flush();
+    }
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glFlush")]
+    private static partial void Flush();
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetMemory(int what, int bytes);
+}

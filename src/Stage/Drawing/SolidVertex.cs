@@ -1,0 +1,30 @@
+namespace Stage.Drawing;
+
+/// <summary>What the graphics card's programs know of a solid's corner, in their own words.</summary>
+static class SolidVertex
+{
+    // What is too thin to throw a shadow has a short normal.
+    public const string Names = """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 normal;
+        layout(location = 2) in vec4 color;
+        layout(location = 3) in vec4 right;
+        layout(location = 4) in vec4 up;
+        layout(location = 5) in vec4 ahead;
+        layout(location = 6) in vec4 place;
+        uniform mat4 view;
+        uniform vec3 shift;
+
+        vec3 turned(vec3 way)
+        {
+            return right.xyz * way.x + up.xyz * way.y + ahead.xyz * way.z;
+        }
+
+        // As seen from the eye.
+        #define WORLD (turned(position) + place.xyz + shift)
+        #define NORMAL (normal.xyz * 2.0 - 1.0)
+        #define THIN (dot(NORMAL, NORMAL) < 0.5)
+        #define OPEN (normal.w * up.w)
+
+        """;
+}

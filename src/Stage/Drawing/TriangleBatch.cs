@@ -1,0 +1,92 @@
+using Stage.Device;
+using Stage.Scene;
+using Stage.Ui;
+using Rlgl = Raylib_cs.Rlgl;
+
+namespace Stage.Drawing;
+
+/// <summary>Collects triangles and draws them in as few calls as their order and their view allow.</summary>
+sealed unsafe class TriangleBatch
+{
+    const int Capacity = 3 * 8192;
+
+    readonly GlyphAtlas atlas;
+    readonly Vertex[] vertices = new Vertex[Capacity];
+    readonly uint shader = Shader.Load();
+    readonly uint array;
+    readonly uint buffer;
+    readonly int viewSlot;
+    int count;
+
+    public TriangleBatch(GlyphAtlas atlas)
+    {
+        this.atlas = atlas;
+        viewSlot = Shader.Slot(shader, "view");
+        array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        buffer = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Vertex), dynamic: true);
+        Shader.Describe<Vertex>(0, 3, nameof(Vertex.Position));
+        Shader.Describe<Vertex>(1, 2, nameof(Vertex.Place));
+        Shader.Describe<Vertex>(2, 2, nameof(Vertex.Half));
+        Shader.Describe<Vertex>(3, 2, nameof(Vertex.Corner));
+        Shader.Describe<Vertex>(4, 4, nameof(Vertex.Color), bytes: true);
+        Shader.Describe<Vertex>(5, 4, nameof(Vertex.BorderColor), bytes: true);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Room for so many corners, three a triangle, which the caller fills at once.</summary>
+    public Span<Vertex> Add(int corners)
+    {
+        if (count + corners > Capacity)
+            Flush();
+        count += corners;
+        return vertices.AsSpan(count - corners, corners);
+    }
+
+    /// <summary>Adds characters, six corners each, moved to their place.</summary>
+    public void Text(ReadOnlySpan<TextVertex> characters, in Matrix4x4 place, Color32 color)
+    {
+        Vertex corner = new() { Color = color };
+        for (int i = 0; i < characters.Length; i += 6)
+        {
+            // Blanks have no picture.
+            if (characters[i].Atlas == characters[i + 2].Atlas)
+                continue;
+            Span<Vertex> corners = Add(6);
+            for (int j = 0; j < 6; j++)
+            {
+                corner.Position = Vector3.Transform(new Vector3(characters[i + j].Position, 0), place);
+                corner.Place = characters[i + j].Atlas;
+                corners[j] = corner;
+            }
+        }
+    }
+
+    /// <summary>Draws what follows as seen through a matrix from places to the screen, whose edges lie at -1 and 1.</summary>
+    public void View(Matrix4x4 through)
+    {
+        Flush();
+        Rlgl.EnableShader(shader);
+        Rlgl.SetUniformMatrix(viewSlot, Matrix4x4.Transpose(through));
+    }
+
+    /// <summary>Draws what follows at places in screen pixels from the lower left corner.</summary>
+    public void ViewPixels() =>
+        View(Matrix4x4.CreateScale(2f / Display.Width, 2f / Display.Height, 0) * Matrix4x4.CreateTranslation(-1, -1, 0));
+
+    /// <summary>Draws what has been collected. To be called before anything changes that all triangles share.</summary>
+    public void Flush()
+    {
+        if (count == 0)
+            return;
+        fixed (Vertex* first = vertices)
+            Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(Vertex), 0);
+        Rlgl.EnableShader(shader);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(atlas.Texture());
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArray(0, count);
+        Rlgl.DisableVertexArray();
+        count = 0;
+    }
+}

@@ -1,0 +1,47 @@
+using Stage.Device;
+
+namespace Stage.Scene;
+
+/// <summary>The components that one moment of the loop calls, in the order in which they joined.</summary>
+sealed class CallList(Moments moment, Action<Component> call)
+{
+    readonly List<Component> members = [];
+
+    public void Join(Component member)
+    {
+        if ((member.Listed & moment) != 0)
+            return;
+        member.Listed |= moment;
+        members.Add(member);
+    }
+
+    /// <summary>Calls every running member and drops those that have stopped; who joins meanwhile waits for the next time.</summary>
+    public void CallAll()
+    {
+        int end = members.Count;
+        int kept = 0;
+        for (int i = 0; i < end; i++)
+        {
+            Component member = members[i];
+            if (!member.Running)
+            {
+                member.Listed &= ~moment;
+                continue;
+            }
+            if (kept != i)
+                members[kept] = member;
+            kept++;
+            try
+            {
+                call(member);
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"{member}: {fault}");
+            }
+        }
+        members.RemoveRange(kept, end - kept);
+    }
+
+    public void Clear() => members.Clear();
+}

@@ -1,0 +1,100 @@
+using System.Reflection;
+using Stage.World;
+
+namespace Stage.Scene;
+
+/// <summary>The moments of the loop at which a component can be called.</summary>
+[Flags]
+enum Moments : byte
+{
+    None = 0,
+    Start = 1,
+    Step = 2,
+    Frame = 4,
+    Camera = 8,
+}
+
+/// <summary>Knows which running components want which calls, and makes them.</summary>
+static class Scheduler
+{
+    static readonly Dictionary<Type, Moments> wishes = [];
+
+    static readonly List<Component> newcomers = [];
+    static readonly CallList steps = new(Moments.Step, component => component.FixedUpdate());
+    static readonly CallList frames = new(Moments.Frame, component => component.Update());
+    static readonly CallList cameras = new(Moments.Camera, component => ((IAfterCamera)component).AfterCamera(camera!));
+    static Camera? camera;
+
+    public static void Step()
+    {
+        StartNewcomers();
+        steps.CallAll();
+    }
+
+    public static void Frame()
+    {
+        StartNewcomers();
+        frames.CallAll();
+    }
+
+    /// <summary>Calls everyone who draws over a camera's image.</summary>
+    public static void AfterCamera(Camera drawn)
+    {
+        camera = drawn;
+        cameras.CallAll();
+    }
+
+    public static void Join(Component component)
+    {
+        Moments wanted = WishesOf(component.GetType());
+        if ((wanted & Moments.Start) != 0 && !component.Started)
+            newcomers.Add(component);
+        if ((wanted & Moments.Step) != 0)
+            steps.Join(component);
+        if ((wanted & Moments.Frame) != 0)
+            frames.Join(component);
+        if ((wanted & Moments.Camera) != 0)
+            cameras.Join(component);
+    }
+
+    public static void Clear()
+    {
+        newcomers.Clear();
+        steps.Clear();
+        frames.Clear();
+        cameras.Clear();
+    }
+
+    static void StartNewcomers()
+    {
+        // By index: a start may bring further newcomers, which start at once as well.
+        for (int i = 0; i < newcomers.Count; i++)
+        {
+            Component newcomer = newcomers[i];
+            if (newcomer.Started || !newcomer.Running)
+                continue;
+            newcomer.Started = true;
+            Guard.Run(newcomer, newcomer.Start);
+        }
+        newcomers.Clear();
+    }
+
+    /// <summary>What a type overrides is what it wants to be called for; ten thousand idle components cost nothing.</summary>
+    static Moments WishesOf(Type type)
+    {
+        if (wishes.TryGetValue(type, out Moments wanted))
+            return wanted;
+        if (Overrides(type, nameof(Component.Start)))
+            wanted |= Moments.Start;
+        if (Overrides(type, nameof(Component.FixedUpdate)))
+            wanted |= Moments.Step;
+        if (Overrides(type, nameof(Component.Update)))
+            wanted |= Moments.Frame;
+        if (type.IsAssignableTo(typeof(IAfterCamera)))
+            wanted |= Moments.Camera;
+        return wishes[type] = wanted;
+    }
+
+    static bool Overrides(Type type, string method) =>
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
+}

@@ -1,0 +1,23 @@
+using Stage.Scene;
+
+namespace Stage.Sound;
+
+/// <summary>The point from which the scene is heard.</summary>
+public static class Listener
+{
+    /// <summary>How much of a sound from one side the head keeps from the other ear.</summary>
+    const float Shadow = 0.7f;
+
+    /// <summary>What carries the ear, as a rule the camera; without it the ear is at the world's origin and looks along z.</summary>
+    public static Transform? Place { get; set; }
+
+    /// <summary>How loud the left and the right ear hear a source that fades with the distance beyond <paramref name="near"/> metres.</summary>
+    internal static Vector2 Loudness(Vector3 source, float near)
+    {
+        Vector3 way = Place?.ToLocal(source) ?? source;
+        float distance = way.Length();
+        // What sounds within one's own head has no side.
+        float side = way.X / MathF.Max(distance, 1) * Shadow;
+        return Vector2.Min(Vector2.One, new(1 - side, 1 + side)) * (near / MathF.Max(distance, near));
+    }
+}

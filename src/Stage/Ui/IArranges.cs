@@ -1,9 +1,0 @@
-namespace Stage.Ui;
-
-/// <summary>Sets sizes and places on a canvas by what an object holds, once a frame before it is drawn.</summary>
-interface IArranges
-{
-    bool Running { get; }
-
-    void Arrange();
-}

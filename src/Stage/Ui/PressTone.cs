@@ -1,9 +1,0 @@
-using Stage.Scene;
-
-namespace Stage.Ui;
-
-/// <summary>Answers a press: its object, with everything below it, turns paler as long as a pointer holds it.</summary>
-public sealed class PressTone : Component
-{
-    internal const float Opacity = 0.6f;
-}

@@ -1,0 +1,73 @@
+using Stage.Device;
+using Stage.Scene;
+
+namespace Stage.World;
+
+/// <summary>An eye in the scene: it sees along its object's z axis.</summary>
+public sealed class Camera : Component
+{
+    static readonly List<Camera> filming = [];
+
+    /// <summary>The first running camera marked as main.</summary>
+    public static Camera? Main => filming.Find(static camera => camera.IsMain);
+
+    public bool IsMain { get; set; }
+
+    /// <summary>The vertical field of view in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    /// <summary>The nearest and the farthest distance that it sees, in metres.</summary>
+    public float Near { get; set; } = 0.3f;
+
+    public float Far { get; set; } = 1000;
+
+    public float Aspect => Display.Width / (float)Display.Height;
+
+    /// <summary>The layers that it sees, one bit each.</summary>
+    public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>The running cameras; each draws over the image of those before it.</summary>
+    internal static IReadOnlyList<Camera> Filming => filming;
+
+    /// <summary>Whether an object lies on one of the camera's layers.</summary>
+    internal bool Sees(SceneObject seen) => (Layers >> seen.Layer & 1) != 0;
+
+    /// <summary>The world point seen at a place of the view, (0, 0) lower left to (1, 1) upper right, so many metres ahead.</summary>
+    public Vector3 ViewportToWorld(Vector3 view)
+    {
+        float half = MathF.Tan(FieldOfView * MathF.PI / 360) * view.Z;
+        Vector3 local = new((view.X * 2 - 1) * half * Aspect, (view.Y * 2 - 1) * half, view.Z);
+        return Transform.Position + Vector3.Transform(local, Transform.Rotation);
+    }
+
+    /// <summary>Where a world point is seen: the place in the view, and the metres ahead.</summary>
+    public Vector3 WorldToViewport(Vector3 world)
+    {
+        Vector3 local = Vector3.Transform(world - Transform.Position, Quaternion.Inverse(Transform.Rotation));
+        float half = MathF.Tan(FieldOfView * MathF.PI / 360) * local.Z;
+        return new(local.X / (half * Aspect) / 2 + 0.5f, local.Y / half / 2 + 0.5f, local.Z);
+    }
+
+    public Vector3 ScreenToWorld(Vector3 pixel) =>
+        ViewportToWorld(new(pixel.X / Display.Width, pixel.Y / Display.Height, pixel.Z));
+
+    public Vector3 WorldToScreen(Vector3 world)
+    {
+        Vector3 view = WorldToViewport(world);
+        return new(view.X * Display.Width, view.Y * Display.Height, view.Z);
+    }
+
+    protected internal override void OnRunning(bool running)
+    {
+        if (running)
+            filming.Add(this);
+        else
+            filming.Remove(this);
+    }
+}
+
+/// <summary>Called each time that a camera has drawn its image, to draw on top of it.</summary>
+public interface IAfterCamera
+{
+    void AfterCamera(Camera camera);
+}

@@ -1,0 +1,34 @@
+using Stage.Scene;
+
+namespace Stage.World;
+
+/// <summary>The light of the world and the air in it.</summary>
+public static class Daylight
+{
+    /// <summary>Where the sun stands, seen from anywhere.</summary>
+    public static Vector3 Sun { get; set; } = Vector3.Normalize(new(0.5f, 0.6f, -0.4f));
+
+    /// <summary>What the sun adds to the light of the sky: black when it doesn't shine.</summary>
+    public static Color SunColor { get; set; } = Color.Rgb(255, 244, 224);
+
+    public static Color Zenith { get; set; } = Color.Rgb(112, 152, 190);
+
+    /// <summary>The sky at the horizon, opposite the sun and below it. Haze takes these colours too.</summary>
+    public static Color Horizon { get; set; } = Color.Rgb(208, 218, 214);
+
+    public static Color Glow { get; set; } = Color.Rgb(208, 218, 214);
+
+    /// <summary>How brightly lamps shine in the open: 0 by day, 1 at night.</summary>
+    public static float Lamps { get; set; }
+
+    public static Color LampColor { get; set; } = Color.Rgb(255, 232, 196);
+
+    /// <summary>How much of the sky the eye sees: 1 in the open, 0 in a tunnel, where the air doesn't shine.</summary>
+    public static float Overhead { get; set; } = 1;
+
+    /// <summary>Where some fixed point of the ground is in the scene, if the ground moves: shadows hold on to it.</summary>
+    public static Vector3 Ground { get; set; }
+
+    /// <summary>Nothing is seen from farther away, in metres.</summary>
+    public static float Sight { get; set; } = 16000;
+}

@@ -1,0 +1,23 @@
+namespace Stage.World;
+
+/// <summary>A body of flat pieces, which nobody sees from their back. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
+public sealed class Mesh
+{
+    internal Mesh(MeshVertex[] corners) => Corners = corners;
+
+    /// <summary>Four a piece, clockwise as one looks at its front.</summary>
+    internal MeshVertex[] Corners { get; }
+
+    /// <summary>The simpler mesh that stands in for this one farther away than <see cref="DetailDistance"/>.</summary>
+    internal Mesh? LowerDetail { get; private set; }
+
+    /// <summary>In metres.</summary>
+    internal float DetailDistance { get; private set; }
+
+    /// <summary>Lets a simpler mesh stand in for this one from so many metres on.</summary>
+    public Mesh WithLowerDetail(float metres, Mesh distant)
+    {
+        (DetailDistance, LowerDetail) = (metres, distant);
+        return this;
+    }
+}

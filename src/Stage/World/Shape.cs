@@ -1,0 +1,75 @@
+using System.Runtime.InteropServices;
+using Stage.Scene;
+
+namespace Stage.World;
+
+/// <summary>Puts a mesh together from flat pieces.</summary>
+public sealed class Shape
+{
+    /// <summary>The sun is wider than what is thinner than this, in metres: a wire throws no shadow on the ground.</summary>
+    const float Thin = 0.18f;
+
+    const int Sides = 4;
+
+    readonly List<MeshVertex> corners = [];
+
+    /// <summary>The light that reaches the pieces that follow.</summary>
+    public Exposure Exposure { get; set; } = Exposure.Open;
+
+    public bool Empty => corners.Count == 0;
+
+    /// <summary>A flat piece with four corners, listed clockwise as one looks at its front. Two neighbours in the same place make it a triangle.</summary>
+    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => Quad(a, b, c, d, color, Exposure, Exposure);
+
+    /// <summary>A flat piece on which the light changes: its first two corners see one, the others another.</summary>
+    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, Exposure first, Exposure second)
+    {
+        Vector3 across = Vector3.Cross(c - a, d - b);
+        float area = across.Length() / 2;
+        bool thin = area < Thin * MathF.Max(Vector3.Distance(a, c), Vector3.Distance(b, d));
+        Vector3 normal = across / (thin ? 4 * area : 2 * area);
+        corners.Add(new(a, normal, color, first));
+        corners.Add(new(b, normal, color, first));
+        corners.Add(new(c, normal, color, second));
+        corners.Add(new(d, normal, color, second));
+        return this;
+    }
+
+    /// <summary>A flat piece with three corners, listed clockwise as one looks at its front.</summary>
+    public Shape Triangle(Vector3 a, Vector3 b, Vector3 c, Color color) => Quad(a, b, c, c, color);
+
+    /// <summary>A piece of a curved surface: each corner has a direction and a colour of its own.</summary>
+    public Shape Quad(in Knot a, in Knot b, in Knot c, in Knot d)
+    {
+        foreach (Knot knot in (ReadOnlySpan<Knot>)[a, b, c, d])
+            corners.Add(new(knot.Place, knot.Normal, knot.Color, Exposure));
+        return this;
+    }
+
+    /// <summary>A block between two opposite corners, with each face turned outwards.</summary>
+    public Shape Box(Vector3 min, Vector3 max, Color color)
+    {
+        Vector3 At(int x, int y, int z) => new(x == 0 ? min.X : max.X, y == 0 ? min.Y : max.Y, z == 0 ? min.Z : max.Z);
+        Quad(At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0), color);
+        Quad(At(1, 0, 1), At(1, 1, 1), At(0, 1, 1), At(0, 0, 1), color);
+        Quad(At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0), color);
+        Quad(At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1), color);
+        Quad(At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0), color);
+        return Quad(At(0, 0, 1), At(0, 0, 0), At(1, 0, 0), At(1, 0, 1), color);
+    }
+
+    public Mesh Mesh() => new([.. corners]);
+
+    /// <summary>The same without all pieces of less than so many square metres: enough for who sees it from afar.</summary>
+    public Mesh Simplified(float least)
+    {
+        List<MeshVertex> large = [];
+        for (int i = 0; i < corners.Count; i += Sides)
+            if (Vector3.Cross(corners[i + 2].Position - corners[i].Position, corners[i + 3].Position - corners[i + 1].Position).Length() / 2 >= least)
+                large.AddRange(CollectionsMarshal.AsSpan(corners).Slice(i, Sides));
+        return new([.. large]);
+    }
+}
+
+/// <summary>Where pieces of a curved surface meet: the place, the direction that the surface faces there, and its colour.</summary>
+public readonly record struct Knot(Vector3 Place, Vector3 Normal, Color Color);

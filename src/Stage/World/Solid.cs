@@ -1,0 +1,47 @@
+using Stage.Scene;
+
+namespace Stage.World;
+
+/// <summary>Shows a mesh at its object's place, in daylight and haze.</summary>
+public sealed class Solid : Component
+{
+    static readonly List<Solid> standing = [];
+
+    int seat;
+
+    public Mesh? Mesh { get; set; }
+
+    /// <summary>Whether it gives light of its own, as a lamp does: neither shade nor haze takes its colour.</summary>
+    public bool Glows { get; set; }
+
+    /// <summary>Whether it is glass: one sees through it, and the sky in it.</summary>
+    public bool Glass { get; set; }
+
+    /// <summary>How much of the sky the object sees where it is now: 1 in the open, 0 in a tunnel.</summary>
+    public float Sky { get; set; } = 1;
+
+    /// <summary>Every running solid.</summary>
+    internal static IReadOnlyList<Solid> Standing => standing;
+
+    /// <summary>Makes an object that shows a mesh.</summary>
+    public static Solid Place(string name, SceneObject parent, Mesh mesh, bool glows = false)
+    {
+        Solid solid = new SceneObject(name, parent).Add<Solid>();
+        (solid.Mesh, solid.Glows) = (mesh, glows);
+        return solid;
+    }
+
+    protected internal override void OnRunning(bool running)
+    {
+        if (running)
+        {
+            seat = standing.Count;
+            standing.Add(this);
+            return;
+        }
+        // The last one takes the free seat: whole landscapes come and go.
+        Solid last = standing[^1];
+        standing[last.seat = seat] = last;
+        standing.RemoveAt(standing.Count - 1);
+    }
+}

@@ -1,0 +1,41 @@
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Stage.World;
+
+/// <summary>A text that stands in the world, centred on its object; one reads it looking along the object's z axis.</summary>
+public sealed class WorldText : Component
+{
+    /// <summary>The height of the glyphs in the atlas: sharp enough for a sign beside the cab, small enough for every station's name.</summary>
+    const float Pixels = 64;
+
+    static readonly List<WorldText> standing = [];
+
+    readonly TextMesh imprint = new();
+
+    public string Value { get; set; } = "";
+
+    /// <summary>The height of the characters in metres.</summary>
+    public float Size { get; set; } = 1;
+
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Whether it can only be read from its front, as what is written on a wall; else one reads it from both sides.</summary>
+    public bool OneSided { get; set; }
+
+    /// <summary>Every text that stands in the scene now.</summary>
+    internal static IReadOnlyList<WorldText> Standing => standing;
+
+    /// <summary>The text's triangles in metres, as seen from the object. They are set anew only when something about the text has changed.</summary>
+    public ReadOnlySpan<TextVertex> Vertices => imprint.Take(Setting, Object);
+
+    TextLayout Setting => new(Value, Size, false, Align.Center, 0.5f, false, default, Pixels / Size, Text.Typeface, Text.Typeface.Edition);
+
+    protected internal override void OnRunning(bool running)
+    {
+        if (running)
+            standing.Add(this);
+        else
+            standing.Remove(this);
+    }
+}
