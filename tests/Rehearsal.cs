@@ -94,7 +94,7 @@ public static class Rehearsal
         {
             if (!canvas.OnScreen)
                 continue;
-            foreach (DisplayItem shown in canvas.Look())
+            foreach (DisplayItem shown in canvas.DisplayItems())
             {
                 Area seen = shown.Area.Placed(shown.Place).Within(shown.Clip);
                 if (shown.Graphic is Text { Value: not "" } text && !seen.Empty && text.Color.A * shown.Opacity > 0)

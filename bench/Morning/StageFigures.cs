@@ -48,14 +48,14 @@ static class StageFigures
     {
         const int frames = 1000;
         Clock.FrameRate = int.MaxValue;
-        SceneObject crowd = new("Crowd");
+        SceneObject idlers = new("Idlers");
         for (int i = 0; i < objects; i++)
-            new SceneObject("One of many", crowd).Add<Counter>();
+            new SceneObject("One of many", idlers).Add<Counter>();
         Run(frames);
         long start = Stopwatch.GetTimestamp();
         Run(frames);
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        crowd.Destroy();
+        idlers.Destroy();
         return time / frames;
     }
 

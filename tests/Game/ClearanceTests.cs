@@ -29,8 +29,8 @@ public sealed class ClearanceTests : RailwayTest
             foreach (IBuilder builder in builders)
                 builder.Build(plot);
             foreach ((Mesh mesh, Matrix4x4 place) in Everything(plot))
-                for (int i = 0; i < mesh.Corners.Length; i += 4)
-                    if (Fault(survey.Tracks, corner, [.. mesh.Corners[i..(i + 4)].Select(one => Vector3.Transform(one.Position, place))]) is { } fault)
+                for (int i = 0; i < mesh.Vertices.Length; i += 4)
+                    if (Fault(survey.Tracks, corner, [.. mesh.Vertices[i..(i + 4)].Select(one => Vector3.Transform(one.Position, place))]) is { } fault)
                         faults.AddOrUpdate(fault, 1, (_, count) => count + 1);
         });
         Assert.True(faults.IsEmpty, string.Join("\n", faults.OrderBy(fault => fault.Key).Select(fault => $"{fault.Key} ({fault.Value})").Take(40)));
@@ -38,9 +38,9 @@ public sealed class ClearanceTests : RailwayTest
 
     static IEnumerable<(Mesh, Matrix4x4)> Everything(Plot plot) =>
         plot.Closeups.Select(one => (one.Mesh, one.Places))
-            .Concat(plot.FarCrowds.Concat(plot.NearCrowds).Select(one => (one.Key, one.Value.ToArray())))
+            .Concat(plot.FarInstances.Concat(plot.NearInstances).Select(one => (one.Key, one.Value.ToArray())))
             // Sleepers are many, and low.
-            .Where(one => one.Item1.Corners.Max(corner => corner.Position.Y) > Floor)
+            .Where(one => one.Item1.Vertices.Max(corner => corner.Position.Y) > Floor)
             .SelectMany(one => one.Item2.Select(place => (one.Item1, place)))
             .Append((plot.Far.Mesh(), Matrix4x4.Identity))
             .Append((plot.Near.Mesh(), Matrix4x4.Identity));

@@ -92,7 +92,7 @@ public sealed class WorldAreaTests : RailwayTest
         {
             Plot plot = new(survey, number.X, number.Z, default);
             towns.Build(plot);
-            foreach (MeshVertex corner in plot.Far.Mesh().Corners.Concat(plot.Near.Mesh().Corners))
+            foreach (MeshVertex corner in plot.Far.Mesh().Vertices.Concat(plot.Near.Mesh().Vertices))
                 foreach (ref readonly TrackPiece piece in survey.Tracks.Around(new(corner.Position)))
                     if (piece.Distance2(new(corner.Position), out double rails) < halfTrain * halfTrain && corner.Position.Y > rails + 0.2 && corner.Position.Y < rails + height)
                         blocked.Add($"{piece.Track} at {piece.Begin:f0} m");

@@ -45,7 +45,7 @@ public sealed class PlatformTests : RailwayTest
             builder.Build(plot);
             Look(plot, plot.Far.Mesh(), Matrix4x4.Identity);
             Look(plot, plot.Near.Mesh(), Matrix4x4.Identity);
-            foreach ((Mesh mesh, List<Matrix4x4> places) in plot.FarCrowds.Concat(plot.NearCrowds))
+            foreach ((Mesh mesh, List<Matrix4x4> places) in plot.FarInstances.Concat(plot.NearInstances))
                 foreach (Matrix4x4 place in places)
                     Look(plot, mesh, place);
         }
@@ -53,7 +53,7 @@ public sealed class PlatformTests : RailwayTest
 
         void Look(Plot plot, Mesh mesh, Matrix4x4 place)
         {
-            foreach (MeshVertex corner in mesh.Corners)
+            foreach (MeshVertex corner in mesh.Vertices)
             {
                 ZPoint at = new ZPoint(Vector3.Transform(corner.Position, place)) + plot.Corner;
                 foreach (ref readonly TrackPiece piece in survey.Tracks.Around(at))

@@ -53,7 +53,7 @@ public class FittingsTests : TrainsTest
     }
 
     static Vector3 AwayFromMiddle(SceneObject leaves) =>
-        Vector3.Transform(new(leaves.Get<Solid>()!.Mesh!.Corners[0].Position.X, 0, 0), leaves.Transform.Rotation);
+        Vector3.Transform(new(leaves.Get<Solid>()!.Mesh!.Vertices[0].Position.X, 0, 0), leaves.Transform.Rotation);
 
     /// <summary>From the rear of a train to its front.</summary>
     static Vector3 Ahead(Train train) =>

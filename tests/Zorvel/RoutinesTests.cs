@@ -35,10 +35,10 @@ public class RoutinesTests : StageTest
     [Fact]
     public void Asking_again_with_the_same_handle_postpones_the_call()
     {
-        Routine? routine = null;
-        LCoroutine.CallWaitForSeconds(ref routine, 1, Call);
+        Coroutine? coroutine = null;
+        LCoroutine.CallWaitForSeconds(ref coroutine, 1, Call);
         Frames(30);
-        LCoroutine.CallWaitForSeconds(ref routine, 1, Call);
+        LCoroutine.CallWaitForSeconds(ref coroutine, 1, Call);
         Frames(120);
         Assert.Equal([1.5], calls);
     }

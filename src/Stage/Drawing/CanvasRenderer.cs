@@ -5,16 +5,16 @@ using Rlgl = Raylib_cs.Rlgl;
 namespace Stage.Drawing;
 
 /// <summary>Draws the panels and texts of a canvas.</summary>
-sealed class CanvasRenderer(TriangleBatch brush)
+sealed class CanvasRenderer(TriangleBatch batch)
 {
-    readonly PanelRenderer panels = new(brush);
+    readonly PanelRenderer panels = new(batch);
 
-    public void PaintOnScreen(Canvas canvas)
+    public void DrawOnScreen(Canvas canvas)
     {
         Area screen = new(Vector2.Zero, new(Display.Width, Display.Height));
         Area open = screen;
-        brush.ViewPixels();
-        foreach (ref readonly DisplayItem shown in canvas.Look())
+        batch.ViewPixels();
+        foreach (ref readonly DisplayItem shown in canvas.DisplayItems())
         {
             Area whole = Extent(shown).Placed(shown.Place);
             Area seen = whole.Within(shown.Clip);
@@ -23,25 +23,25 @@ sealed class CanvasRenderer(TriangleBatch brush)
             // Another opening costs a drawing call, so whatever fits through this one goes through it.
             Area needed = seen != whole ? shown.Clip : whole.Within(open) == whole ? open : screen;
             if (needed != open)
-                Open(open = needed);
-            Paint(shown, onScreen: true);
+                Scissor(open = needed);
+            Draw(shown, onScreen: true);
         }
         if (open != screen)
-            Open(screen);
+            Scissor(screen);
     }
 
-    public void PaintInWorld(Canvas canvas)
+    public void DrawInWorld(Canvas canvas)
     {
-        foreach (ref readonly DisplayItem shown in canvas.Look())
-            Paint(shown, onScreen: false);
+        foreach (ref readonly DisplayItem shown in canvas.DisplayItems())
+            Draw(shown, onScreen: false);
     }
 
-    void Paint(in DisplayItem shown, bool onScreen)
+    void Draw(in DisplayItem shown, bool onScreen)
     {
         if (shown.Graphic is Image image)
-            panels.Paint(image, shown, onScreen);
+            panels.Draw(image, shown, onScreen);
         else if (shown.Graphic is Text text)
-            brush.Text(text.Vertices, shown.Place, new(text.Color, shown.Opacity));
+            batch.Text(text.Vertices, shown.Place, new(text.Color, shown.Opacity));
     }
 
     /// <summary>Where a graphic has colour. A text may be longer than its rectangle.</summary>
@@ -56,9 +56,9 @@ sealed class CanvasRenderer(TriangleBatch brush)
     }
 
     /// <summary>Lets drawing change only the pixels of an area.</summary>
-    void Open(Area area)
+    void Scissor(Area area)
     {
-        brush.Flush();
+        batch.Flush();
         Rlgl.EnableScissorTest();
         Vector2 min = new(PixelSnapping.Edge(area.Min.X), PixelSnapping.Edge(area.Min.Y));
         Vector2 size = new Vector2(PixelSnapping.Edge(area.Max.X), PixelSnapping.Edge(area.Max.Y)) - min;

@@ -6,25 +6,25 @@ using Color = Stage.Scene.Color;
 
 namespace Stage.Drawing;
 
-/// <summary>The daylight as the graphics card's programs take it.</summary>
+/// <summary>The daylight as the shaders take it.</summary>
 [StructLayout(LayoutKind.Sequential)]
 unsafe struct DaylightUniforms
 {
-    /// <summary>The same values in a program's own words.</summary>
-    public const string Names = """
+    /// <summary>The same values under the names that shaders know them by, at the head of each.</summary>
+    public const string Declarations = """
         #version 400 core
-        uniform vec4 air[9];
-        #define SUN air[0].xyz
-        #define SUN_COLOR air[1].rgb
-        #define ZENITH air[2].rgb
-        #define HORIZON air[3].rgb
-        #define GLOW air[4].rgb
-        #define SUNWARDS air[5].xyz
-        #define OVERHEAD air[5].w
-        #define LAMP_COLOR air[6].rgb
-        #define LAMPS air[6].w
-        #define SKY_LIGHT air[7].rgb
-        #define AHEAD air[8].xyz
+        uniform vec4 daylight[9];
+        #define SUN daylight[0].xyz
+        #define SUN_COLOR daylight[1].rgb
+        #define ZENITH daylight[2].rgb
+        #define HORIZON daylight[3].rgb
+        #define GLOW daylight[4].rgb
+        #define SUNWARDS daylight[5].xyz
+        #define OVERHEAD daylight[5].w
+        #define LAMP_COLOR daylight[6].rgb
+        #define LAMPS daylight[6].w
+        #define SKY_LIGHT daylight[7].rgb
+        #define AHEAD daylight[8].xyz
 
         """;
 
@@ -35,9 +35,9 @@ unsafe struct DaylightUniforms
     /// <param name="ahead">Where the camera looks.</param>
     public static DaylightUniforms Now(Vector3 ahead)
     {
-        DaylightUniforms air = new();
+        DaylightUniforms daylight = new();
         Vector3 sun = Vector3.Normalize(Daylight.Sun);
-        Vector4* parts = (Vector4*)air.values;
+        Vector4* parts = (Vector4*)daylight.values;
         parts[0] = new(sun, 0);
         parts[1] = Light(Daylight.SunColor);
         parts[2] = Light(Daylight.Zenith);
@@ -47,13 +47,13 @@ unsafe struct DaylightUniforms
         parts[6] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
         parts[7] = SkyLight(parts[2], parts[3]);
         parts[8] = new(ahead, 0);
-        return air;
+        return daylight;
     }
 
-    public void Tell(int slot)
+    public void Upload(int location)
     {
         fixed (float* first = values)
-            Rlgl.SetUniform(slot, first, (int)ShaderUniformDataType.Vec4, Parts);
+            Rlgl.SetUniform(location, first, (int)ShaderUniformDataType.Vec4, Parts);
     }
 
     /// <summary>The whole sky's light. Eyes get used to its colour, so half of that is left.</summary>

@@ -3,24 +3,24 @@ using Stage.Device;
 
 namespace Stage.Drawing;
 
-/// <summary>A square picture that keeps only how far away things are.</summary>
+/// <summary>A square texture that keeps only how far away things are.</summary>
 sealed unsafe class DepthTexture
 {
-    readonly uint frame = Rlgl.LoadFramebuffer();
-    readonly uint picture;
+    readonly uint framebuffer = Rlgl.LoadFramebuffer();
+    readonly uint texture;
     readonly int side;
 
     public DepthTexture(int side)
     {
         this.side = side;
-        picture = Rlgl.LoadTextureDepth(side, side, false);
-        Rlgl.FramebufferAttach(frame, picture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        texture = Rlgl.LoadTextureDepth(side, side, false);
+        Rlgl.FramebufferAttach(framebuffer, texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
-    /// <summary>What is drawn until <see cref="End"/> goes into the picture.</summary>
+    /// <summary>What is drawn until <see cref="End"/> goes into the texture.</summary>
     public void Begin()
     {
-        Rlgl.EnableFramebuffer(frame);
+        Rlgl.EnableFramebuffer(framebuffer);
         Rlgl.Viewport(0, 0, side, side);
         Rlgl.ClearScreenBuffers();
     }
@@ -31,13 +31,13 @@ sealed unsafe class DepthTexture
         Rlgl.Viewport(0, 0, Display.Width, Display.Height);
     }
 
-    /// <summary>Shows the picture to the current program.</summary>
-    /// <param name="place">One of the graphics card's places for pictures.</param>
-    public void Show(int slot, int place)
+    /// <summary>Shows the texture to the current shader.</summary>
+    /// <param name="unit">One of the graphics card's texture units.</param>
+    public void Show(int location, int unit)
     {
-        Rlgl.ActiveTextureSlot(place);
-        Rlgl.EnableTexture(picture);
+        Rlgl.ActiveTextureSlot(unit);
+        Rlgl.EnableTexture(texture);
         Rlgl.ActiveTextureSlot(0);
-        Rlgl.SetUniform(slot, &place, (int)ShaderUniformDataType.Int, 1);
+        Rlgl.SetUniform(location, &unit, (int)ShaderUniformDataType.Int, 1);
     }
 }

@@ -67,9 +67,9 @@ readonly struct Frustum
         return depth > near - radius && depth < far + radius
             && MathF.Abs(Vector3.Dot(middle, right)) < reach.X + depth * slopes.X + radius * slants.X
             && MathF.Abs(Vector3.Dot(middle, up)) < reach.Y + depth * slopes.Y + radius * slants.Y
-            && Tells(radius, depth, pixels);
+            && Resolves(radius, depth, pixels);
     }
 
     /// <summary>Whether a ball is wider than so many pixels where it is so many metres away.</summary>
-    public bool Tells(float radius, float away, float pixels) => 2 * radius > pixels * (pixel + away * pixelSlope);
+    public bool Resolves(float radius, float away, float pixels) => 2 * radius > pixels * (pixel + away * pixelSlope);
 }

@@ -1,9 +1,9 @@
 namespace Stage.Drawing;
 
-/// <summary>The graphics card's program for window panes: one sees through them, and the more of the sky in them the flatter one looks at them.</summary>
+/// <summary>The shader for window panes: one sees through them, and the more of the sky in them the flatter one looks at them.</summary>
 static class GlassShader
 {
-    const string Corners = DaylightUniforms.Names + SolidVertex.Names + """
+    const string VertexSource = DaylightUniforms.Declarations + SolidVertex.Declarations + """
         out vec3 away;
         out vec3 facing;
         out float open;
@@ -18,7 +18,7 @@ static class GlassShader
         """;
 
     // Far panes fade away: there, nobody tells them from what is behind.
-    const string Pixels = DaylightUniforms.Names + SkyShader.Color + """
+    const string FragmentSource = DaylightUniforms.Declarations + SkyShader.Color + """
         in vec3 away;
         in vec3 facing;
         in float open;
@@ -39,5 +39,5 @@ static class GlassShader
         }
         """;
 
-    public static uint Load() => Shader.Load(Corners, Pixels);
+    public static uint Load() => Shader.Load(VertexSource, FragmentSource);
 }

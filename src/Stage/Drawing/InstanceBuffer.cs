@@ -2,14 +2,14 @@ using Rlgl = Raylib_cs.Rlgl;
 
 namespace Stage.Drawing;
 
-/// <summary>The places of a crowd on the graphics card.</summary>
+/// <summary>An instanced mesh's places on the graphics card.</summary>
 sealed unsafe class InstanceBuffer
 {
-    readonly DiscardedBuffers scrap;
+    readonly DiscardedBuffers discarded;
 
-    public InstanceBuffer(Matrix4x4[] places, float meshRadius, DiscardedBuffers scrap)
+    public InstanceBuffer(Matrix4x4[] places, float meshRadius, DiscardedBuffers discarded)
     {
-        this.scrap = scrap;
+        this.discarded = discarded;
         Count = places.Length;
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
@@ -28,14 +28,14 @@ sealed unsafe class InstanceBuffer
             Buffer = Rlgl.LoadVertexBuffer(first, Count * sizeof(Matrix4x4), dynamic: false);
     }
 
-    /// <summary>Nobody shows the crowd any more.</summary>
-    ~InstanceBuffer() => scrap.Add(0, Buffer);
+    /// <summary>Nobody shows the instances any more.</summary>
+    ~InstanceBuffer() => discarded.Add(0, Buffer);
 
     public uint Buffer { get; }
 
     public int Count { get; }
 
-    /// <summary>The ball that holds them all, as seen from the crowd's object.</summary>
+    /// <summary>The ball that holds them all, as seen from the object.</summary>
     public Vector3 Middle { get; }
 
     public float Radius { get; }

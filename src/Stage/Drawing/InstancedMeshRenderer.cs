@@ -2,29 +2,29 @@ using Stage.World;
 
 namespace Stage.Drawing;
 
-/// <summary>Draws the crowds of a picture, each in one call.</summary>
-sealed class InstancedMeshRenderer(MeshBuffers prints)
+/// <summary>Draws the instanced meshes of a picture, each in one call.</summary>
+sealed class InstancedMeshRenderer(MeshBuffers buffers)
 {
     /// <summary>Nobody misses what is smaller than this many pixels, even if there are many of them.</summary>
     const float Distinct = 2.5f;
 
-    public void Paint(Camera camera, in Frustum lens, SolidShader shader)
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader)
     {
         Vector3 eye = camera.Transform.Position;
-        for (int i = 0; i < InstancedMesh.Standing.Count; i++)
+        for (int i = 0; i < InstancedMesh.All.Count; i++)
         {
-            InstancedMesh crowd = InstancedMesh.Standing[i];
-            if (crowd.Mesh is not { } mesh || crowd.Places.Length == 0 || !camera.Sees(crowd.Object))
+            InstancedMesh instanced = InstancedMesh.All[i];
+            if (instanced.Mesh is not { } mesh || instanced.Places.Length == 0 || !camera.Sees(instanced.Object))
                 continue;
-            MeshBuffer print = prints.Of(mesh);
-            InstanceBuffer places = prints.Of(crowd, print);
-            Vector3 place = crowd.Transform.Position - eye;
+            MeshBuffer buffer = buffers.Of(mesh);
+            InstanceBuffer places = buffers.Of(instanced, buffer);
+            Vector3 place = instanced.Transform.Position - eye;
             Vector3 middle = place + places.Middle;
             float away = middle.Length() - places.Radius;
-            if (away > MathF.Min(crowd.Sight, Daylight.Sight) || !lens.Tells(places.One, away, Distinct) || !lens.Shows(middle, places.Radius, SolidRenderer.Visible))
+            if (away > MathF.Min(instanced.Sight, Daylight.Sight) || !frustum.Resolves(places.One, away, Distinct) || !frustum.Shows(middle, places.Radius, SolidRenderer.Visible))
                 continue;
             shader.Shift(place);
-            print.Draw(places.Buffer, 0, places.Count);
+            buffer.Draw(places.Buffer, 0, places.Count);
         }
     }
 }

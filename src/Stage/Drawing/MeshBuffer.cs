@@ -6,34 +6,34 @@ namespace Stage.Drawing;
 /// <summary>A mesh on the graphics card, and where it is to be seen in the picture being drawn.</summary>
 sealed unsafe class MeshBuffer
 {
-    readonly DiscardedBuffers scrap;
+    readonly DiscardedBuffers discarded;
     readonly uint[] arrays;
     readonly uint buffer;
-    readonly int corners;
+    readonly int vertices;
 
     /// <summary>In bytes. Not even an empty mesh weighs nothing.</summary>
     readonly long weight;
 
-    public MeshBuffer(Mesh mesh, QuadIndices order, DiscardedBuffers scrap)
+    public MeshBuffer(Mesh mesh, QuadIndices indices, DiscardedBuffers discarded)
     {
-        this.scrap = scrap;
-        corners = mesh.Corners.Length;
+        this.discarded = discarded;
+        vertices = mesh.Vertices.Length;
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
-        foreach (ref readonly MeshVertex corner in mesh.Corners.AsSpan())
-            (min, max) = (Vector3.Min(min, corner.Position), Vector3.Max(max, corner.Position));
-        Middle = corners > 0 ? (min + max) / 2 : default;
+        foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
+            (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
+        Middle = vertices > 0 ? (min + max) / 2 : default;
         float square = 0;
-        foreach (ref readonly MeshVertex corner in mesh.Corners.AsSpan())
-            square = MathF.Max(square, Vector3.DistanceSquared(corner.Position, Middle));
+        foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
+            square = MathF.Max(square, Vector3.DistanceSquared(vertex.Position, Middle));
         Radius = MathF.Sqrt(square);
 
-        fixed (MeshVertex* first = mesh.Corners)
-            buffer = Rlgl.LoadVertexBuffer(first, corners * sizeof(MeshVertex), dynamic: false);
-        arrays = new uint[(corners + QuadIndices.Corners - 1) / QuadIndices.Corners];
+        fixed (MeshVertex* first = mesh.Vertices)
+            buffer = Rlgl.LoadVertexBuffer(first, vertices * sizeof(MeshVertex), dynamic: false);
+        arrays = new uint[(vertices + QuadIndices.Vertices - 1) / QuadIndices.Vertices];
         for (int i = 0; i < arrays.Length; i++)
-            arrays[i] = Describe(i * QuadIndices.Corners, order);
-        weight = Math.Max(1, corners * sizeof(MeshVertex));
+            arrays[i] = Describe(i * QuadIndices.Vertices, indices);
+        weight = Math.Max(1, vertices * sizeof(MeshVertex));
         GC.AddMemoryPressure(weight);
     }
 
@@ -41,8 +41,8 @@ sealed unsafe class MeshBuffer
     ~MeshBuffer()
     {
         foreach (uint array in arrays)
-            scrap.Add(array, 0);
-        scrap.Add(0, buffer);
+            discarded.Add(array, 0);
+        discarded.Add(0, buffer);
         GC.RemoveMemoryPressure(weight);
     }
 
@@ -51,7 +51,7 @@ sealed unsafe class MeshBuffer
 
     public float Radius { get; }
 
-    /// <summary>How many solids show the mesh in this picture, and the last of them in the painter's list.</summary>
+    /// <summary>How many solids show the mesh in this picture, and the last of them in the renderer's list.</summary>
     public int Count { get; set; }
 
     public int Last { get; set; }
@@ -60,7 +60,7 @@ sealed unsafe class MeshBuffer
     public float Away { get; set; }
 
     /// <summary>Draws the mesh at so many places, which follow each other in a buffer of matrices.</summary>
-    /// <returns>The number of corners.</returns>
+    /// <returns>The number of vertices.</returns>
     public int Draw(uint places, int first, int count)
     {
         for (int i = 0; i < arrays.Length; i++)
@@ -69,17 +69,17 @@ sealed unsafe class MeshBuffer
             Rlgl.EnableVertexBuffer(places);
             for (int row = 0; row < 4; row++)
                 Rlgl.SetVertexAttribute((uint)(3 + row), 4, Rlgl.FLOAT, false, sizeof(Matrix4x4), first * sizeof(Matrix4x4) + row * sizeof(Vector4));
-            QuadIndices.Draw(Math.Min(corners - i * QuadIndices.Corners, QuadIndices.Corners), count);
+            QuadIndices.Draw(Math.Min(vertices - i * QuadIndices.Vertices, QuadIndices.Vertices), count);
         }
-        return corners * count;
+        return vertices * count;
     }
 
-    uint Describe(int first, QuadIndices order)
+    uint Describe(int first, QuadIndices indices)
     {
         uint array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(buffer);
-        order.Use();
+        indices.Use();
         Shader.Describe<MeshVertex>(0, 3, nameof(MeshVertex.Position), first: first);
         Shader.Describe<MeshVertex>(1, 4, nameof(MeshVertex.Normal), bytes: true, first);
         Shader.Describe<MeshVertex>(2, 4, nameof(MeshVertex.Color), bytes: true, first);

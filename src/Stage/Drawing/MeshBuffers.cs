@@ -3,28 +3,28 @@ using Stage.World;
 
 namespace Stage.Drawing;
 
-/// <summary>Hands meshes and crowds to the graphics card when they are first shown, and clears away what nobody shows any more.</summary>
+/// <summary>Hands meshes and instances to the graphics card when they are first shown, and clears away what nobody shows any more.</summary>
 sealed class MeshBuffers
 {
     readonly ConditionalWeakTable<Mesh, MeshBuffer> meshes = [];
-    readonly ConditionalWeakTable<Matrix4x4[], InstanceBuffer> crowds = [];
-    readonly DiscardedBuffers scrap = new();
-    readonly QuadIndices order = new();
+    readonly ConditionalWeakTable<Matrix4x4[], InstanceBuffer> instances = [];
+    readonly DiscardedBuffers discarded = new();
+    readonly QuadIndices indices = new();
 
     public MeshBuffer Of(Mesh mesh)
     {
-        if (!meshes.TryGetValue(mesh, out MeshBuffer? print))
-            meshes.Add(mesh, print = new(mesh, order, scrap));
-        return print;
+        if (!meshes.TryGetValue(mesh, out MeshBuffer? buffer))
+            meshes.Add(mesh, buffer = new(mesh, indices, discarded));
+        return buffer;
     }
 
-    /// <param name="mesh">What stands at the crowd's places.</param>
-    public InstanceBuffer Of(InstancedMesh crowd, MeshBuffer mesh)
+    /// <param name="mesh">What stands at the places.</param>
+    public InstanceBuffer Of(InstancedMesh instanced, MeshBuffer mesh)
     {
-        if (!crowds.TryGetValue(crowd.Places, out InstanceBuffer? print))
-            crowds.Add(crowd.Places, print = new(crowd.Places, mesh.Middle.Length() + mesh.Radius, scrap));
-        return print;
+        if (!instances.TryGetValue(instanced.Places, out InstanceBuffer? buffer))
+            instances.Add(instanced.Places, buffer = new(instanced.Places, mesh.Middle.Length() + mesh.Radius, discarded));
+        return buffer;
     }
 
-    public void Clear() => scrap.Clear();
+    public void Clear() => discarded.Clear();
 }

@@ -4,12 +4,12 @@ using Stage.Ui;
 namespace Stage.Drawing;
 
 /// <summary>Draws the panels of a canvas.</summary>
-sealed class PanelRenderer(TriangleBatch brush)
+sealed class PanelRenderer(TriangleBatch batch)
 {
-    /// <summary>The corners of a rectangle's two triangles.</summary>
+    /// <summary>The vertices of a rectangle's two triangles.</summary>
     static readonly Vector2[] quad = [new(-1, -1), new(-1, 1), new(1, 1), new(1, 1), new(1, -1), new(-1, -1)];
 
-    public void Paint(Image image, in DisplayItem shown, bool onScreen)
+    public void Draw(Image image, in DisplayItem shown, bool onScreen)
     {
         Vector3 right = new(shown.Place.M11, shown.Place.M12, shown.Place.M13);
         Vector3 up = new(shown.Place.M21, shown.Place.M22, shown.Place.M23);
@@ -25,7 +25,7 @@ sealed class PanelRenderer(TriangleBatch brush)
             (middle.Y, half.Y) = PixelSnapping.Fit(middle.Y, half.Y);
             border = PixelSnapping.Width(border);
         }
-        Vertex corner = new()
+        Vertex vertex = new()
         {
             Half = half,
             Corner = MathF.Min(image.Corner * height, MathF.Min(half.X, half.Y)),
@@ -36,13 +36,13 @@ sealed class PanelRenderer(TriangleBatch brush)
         Vector2 reach = half + (onScreen ? Vector2.One : Vector2.Zero);
         Color32 upper = new(image.Color, shown.Opacity);
         Color32 lower = new(image.LowerColor ?? image.Color, shown.Opacity);
-        Span<Vertex> corners = brush.Add(quad.Length);
+        Span<Vertex> vertices = batch.Add(quad.Length);
         for (int i = 0; i < quad.Length; i++)
         {
-            corner.Place = quad[i] * reach;
-            corner.Position = middle + right / width * corner.Place.X + up / height * corner.Place.Y;
-            corner.Color = quad[i].Y > 0 ? upper : lower;
-            corners[i] = corner;
+            vertex.Place = quad[i] * reach;
+            vertex.Position = middle + right / width * vertex.Place.X + up / height * vertex.Place.Y;
+            vertex.Color = quad[i].Y > 0 ? upper : lower;
+            vertices[i] = vertex;
         }
     }
 }

@@ -2,27 +2,27 @@ using Rlgl = Raylib_cs.Rlgl;
 
 namespace Stage.Drawing;
 
-/// <summary>Tells the graphics card how two triangles make a flat piece of four corners. All meshes share the list.</summary>
+/// <summary>Tells the graphics card how two triangles make a flat piece of four vertices. All meshes share the list.</summary>
 sealed unsafe class QuadIndices
 {
-    /// <summary>As many corners as the list's numbers can tell apart.</summary>
-    public const int Corners = 1 << 16;
+    /// <summary>As many vertices as the list's numbers can tell apart.</summary>
+    public const int Vertices = 1 << 16;
 
     readonly uint buffer;
 
     public QuadIndices()
     {
-        ushort[] order = new ushort[Corners / 4 * 6];
-        for (int i = 0, corner = 0; i < order.Length; corner += 4)
+        ushort[] indices = new ushort[Vertices / 4 * 6];
+        for (int i = 0, vertex = 0; i < indices.Length; vertex += 4)
             foreach (int next in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
-                order[i++] = (ushort)(corner + next);
-        fixed (ushort* first = order)
-            buffer = Rlgl.LoadVertexBufferElement(first, order.Length * sizeof(ushort), dynamic: false);
+                indices[i++] = (ushort)(vertex + next);
+        fixed (ushort* first = indices)
+            buffer = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), dynamic: false);
     }
 
-    /// <summary>The current array's corners are drawn in this order from now on.</summary>
+    /// <summary>The current array's vertices are drawn in this order from now on.</summary>
     public void Use() => Rlgl.EnableVertexBufferElement(buffer);
 
-    /// <summary>Draws so many corners of the current array at so many places.</summary>
-    public static void Draw(int corners, int places) => Rlgl.DrawVertexArrayElementsInstanced(0, corners / 4 * 6, null, places);
+    /// <summary>Draws so many vertices of the current array at so many places.</summary>
+    public static void Draw(int vertices, int places) => Rlgl.DrawVertexArrayElementsInstanced(0, vertices / 4 * 6, null, places);
 }

@@ -9,42 +9,42 @@ namespace Stage.Drawing;
 sealed class Renderer
 {
     readonly GlyphAtlas atlas;
-    readonly TriangleBatch brush;
+    readonly TriangleBatch batch;
     readonly CanvasRenderer canvases;
     readonly CameraRenderer cameras;
 
     public Renderer(GlyphAtlas atlas)
     {
         this.atlas = atlas;
-        brush = new(atlas);
-        canvases = new(brush);
-        cameras = new(brush, canvases);
+        batch = new(atlas);
+        canvases = new(batch);
+        cameras = new(batch, canvases);
     }
 
-    public void Paint()
+    public void Draw()
     {
         int edition;
         do
         {
             // When the atlas fills up on the way, the texts drawn before that point to the wrong characters.
             edition = atlas.Edition;
-            PaintOnce();
+            DrawOnce();
         }
         while (edition != atlas.Edition);
     }
 
-    void PaintOnce()
+    void DrawOnce()
     {
         Rlgl.Viewport(0, 0, Display.Width, Display.Height);
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling();
-        for (int i = 0; i < Camera.Filming.Count; i++)
-            cameras.Paint(Camera.Filming[i]);
+        for (int i = 0; i < Camera.All.Count; i++)
+            cameras.Draw(Camera.All[i]);
         foreach (Canvas canvas in Canvas.BackToFront)
             if (canvas.Mode == CanvasMode.Overlay)
-                canvases.PaintOnScreen(canvas);
-        brush.Flush();
+                canvases.DrawOnScreen(canvas);
+        batch.Flush();
     }
 }

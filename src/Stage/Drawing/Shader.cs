@@ -4,10 +4,10 @@ using Raylib_cs;
 
 namespace Stage.Drawing;
 
-/// <summary>The graphics card's program for panels and characters alike, so that both can follow each other in one drawing call.</summary>
+/// <summary>The shader for panels and characters alike, so that both can follow each other in one drawing call.</summary>
 static unsafe class Shader
 {
-    const string Corners = """
+    const string VertexSource = """
         #version 330 core
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec2 place;
@@ -35,7 +35,7 @@ static unsafe class Shader
 
     // A character that is shown smaller than it was drawn takes the mean of all that a pixel covers.
     // A panel is a distance, below zero inside and above it outside; one pixel of it around zero makes the smooth edge.
-    const string Pixels = """
+    const string FragmentSource = """
         #version 330 core
         in vec2 at;
         flat in vec2 reach;
@@ -77,23 +77,23 @@ static unsafe class Shader
         }
         """;
 
-    public static uint Load() => Load(Corners, Pixels);
+    public static uint Load() => Load(VertexSource, FragmentSource);
 
-    public static uint Load(string corners, string pixels)
+    public static uint Load(string vertexSource, string fragmentSource)
     {
-        fixed (byte* forCorners = Encoding.ASCII.GetBytes(corners + '\0'), forPixels = Encoding.ASCII.GetBytes(pixels + '\0'))
-            return Rlgl.LoadShaderCode((sbyte*)forCorners, (sbyte*)forPixels);
+        fixed (byte* vertices = Encoding.ASCII.GetBytes(vertexSource + '\0'), pixels = Encoding.ASCII.GetBytes(fragmentSource + '\0'))
+            return Rlgl.LoadShaderCode((sbyte*)vertices, (sbyte*)pixels);
     }
 
-    /// <summary>Where a program takes one of its values.</summary>
-    public static int Slot(uint program, string name)
+    /// <summary>Where a shader takes one of its uniform values.</summary>
+    public static int Location(uint program, string name)
     {
         fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
             return Rlgl.GetLocationUniform(program, (sbyte*)text);
     }
 
-    /// <summary>Says where the corners in the current buffer have one of a program's inputs.</summary>
-    /// <param name="first">The first corner that counts.</param>
+    /// <summary>Says where the vertices in the current buffer have one of a shader's inputs.</summary>
+    /// <param name="first">The first vertex that counts.</param>
     public static void Describe<T>(uint location, int parts, string field, bool bytes = false, int first = 0) where T : unmanaged
     {
         int offset = first * sizeof(T) + (int)Marshal.OffsetOf<T>(field);

@@ -37,7 +37,7 @@ sealed class ShadowMap
     /// <summary>Takes places, as seen from the eye, to pixels and to the depth at which the sun sees them.</summary>
     public Matrix4x4 ToPicture { get; private set; }
 
-    public void Paint(Camera camera, SolidRenderer solids)
+    public void Draw(Camera camera, SolidRenderer solids)
     {
         if (Daylight.Sun.Y <= 0)
             return;
@@ -51,22 +51,22 @@ sealed class ShadowMap
         Vector2 size = new(Side, sun.Y * Side + MathF.Sqrt(1 - sun.Y * sun.Y) * Height);
         if (late)
             (middle, age) = (WholePixels(wanted, rotation, size / Pixels), 0);
-        Frustum lens = new(middle + ground, rotation, size, Depth, Pixels);
-        ToPicture = lens.ToScreen * Matrix4x4.CreateScale(Pixels / 2f, Pixels / 2f, 0.5f) * Matrix4x4.CreateTranslation(Pixels / 2f, Pixels / 2f, 0.5f);
+        Frustum frustum = new(middle + ground, rotation, size, Depth, Pixels);
+        ToPicture = frustum.ToScreen * Matrix4x4.CreateScale(Pixels / 2f, Pixels / 2f, 0.5f) * Matrix4x4.CreateTranslation(Pixels / 2f, Pixels / 2f, 0.5f);
         if (late)
         {
             land.Begin();
-            solids.Paint(camera, lens, shader, Group.Land);
+            solids.Draw(camera, frustum, shader, Group.Land);
         }
         vehicles.Begin();
-        solids.Paint(camera, lens, shader, Group.Vehicles);
+        solids.Draw(camera, frustum, shader, Group.Vehicles);
         DepthTexture.End();
     }
 
-    public void Show(int landSlot, int vehiclesSlot)
+    public void Show(int landLocation, int vehiclesLocation)
     {
-        land.Show(landSlot, 1);
-        vehicles.Show(vehiclesSlot, 2);
+        land.Show(landLocation, 1);
+        vehicles.Show(vehiclesLocation, 2);
     }
 
     /// <summary>The picture moves over the ground by whole pixels, so that the shadows' edges lie still.</summary>

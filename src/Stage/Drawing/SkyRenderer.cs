@@ -8,16 +8,16 @@ sealed unsafe class SkyRenderer
 {
     readonly uint shader = SkyShader.Load();
     readonly uint array = Rlgl.LoadVertexArray();
-    readonly int raysSlot;
-    readonly int airSlot;
+    readonly int raysLocation;
+    readonly int daylightLocation;
 
     public SkyRenderer()
     {
-        raysSlot = Shader.Slot(shader, "rays");
-        airSlot = Shader.Slot(shader, "air");
+        raysLocation = Shader.Location(shader, "rays");
+        daylightLocation = Shader.Location(shader, "daylight");
     }
 
-    public void Paint(Camera camera, in DaylightUniforms air)
+    public void Draw(Camera camera, in DaylightUniforms daylight)
     {
         float half = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         Vector4* rays = stackalloc Vector4[3];
@@ -25,8 +25,8 @@ sealed unsafe class SkyRenderer
         rays[1] = new(camera.Transform.Up * half, 0);
         rays[2] = new(camera.Transform.Forward, 0);
         Rlgl.EnableShader(shader);
-        Rlgl.SetUniform(raysSlot, rays, (int)ShaderUniformDataType.Vec4, 3);
-        air.Tell(airSlot);
+        Rlgl.SetUniform(raysLocation, rays, (int)ShaderUniformDataType.Vec4, 3);
+        daylight.Upload(daylightLocation);
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();

@@ -1,6 +1,6 @@
 namespace Stage.Drawing;
 
-/// <summary>The graphics card's program for the sky.</summary>
+/// <summary>The shader for the sky.</summary>
 static class SkyShader
 {
     // Towards the horizon the sky grows pale, below a low sun warm.
@@ -16,7 +16,7 @@ static class SkyShader
         """;
 
     // One triangle over the whole screen, behind everything.
-    const string Corners = DaylightUniforms.Names + """
+    const string VertexSource = DaylightUniforms.Declarations + """
         uniform vec4 rays[3];
         out vec3 ray;
 
@@ -28,7 +28,7 @@ static class SkyShader
         }
         """;
 
-    const string Pixels = DaylightUniforms.Names + Color + """
+    const string FragmentSource = DaylightUniforms.Declarations + Color + """
         in vec3 ray;
         out vec4 result;
 
@@ -50,5 +50,5 @@ static class SkyShader
         }
         """;
 
-    public static uint Load() => Shader.Load(Corners, Pixels);
+    public static uint Load() => Shader.Load(VertexSource, FragmentSource);
 }

@@ -15,44 +15,44 @@ sealed unsafe class SolidRenderer
     const float Dazzle = 3.6f;
     const float DazzleReach = 600;
 
-    /// <summary>So many corners are worth drawing while the next ones are being prepared.</summary>
+    /// <summary>So many vertices are worth drawing while the next ones are being prepared.</summary>
     const int Portion = 60_000;
 
-    readonly MeshBuffers prints = new();
-    readonly InstancedMeshRenderer crowds;
+    readonly MeshBuffers buffers = new();
+    readonly InstancedMeshRenderer instances;
     readonly List<MeshBuffer> seen = [];
 
     // Every solid in the picture, and the one before it in the list that shows the same mesh.
-    ViewPose[] stands = new ViewPose[1024];
+    VisibleSolid[] visible = new VisibleSolid[1024];
     int[] before = new int[1024];
     int count;
 
     // The places of those that are being drawn, mesh by mesh.
     Matrix4x4[] places = [];
-    uint buffer;
+    uint instanceBuffer;
 
-    public SolidRenderer() => crowds = new(prints);
+    public SolidRenderer() => instances = new(buffers);
 
     /// <summary>Begins a picture: finds out where everything is that a camera may see.</summary>
     /// <returns>Whether it sees anything at all.</returns>
-    public bool Look(Camera camera)
+    public bool Collect(Camera camera)
     {
-        prints.Clear();
+        buffers.Clear();
         count = 0;
         Vector3 eye = camera.Transform.Position;
         float pixel = 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / Display.Height;
-        for (int i = 0; i < Solid.Standing.Count; i++)
+        for (int i = 0; i < Solid.All.Count; i++)
         {
-            Solid solid = Solid.Standing[i];
+            Solid solid = Solid.All[i];
             if (solid.Mesh is not { } mesh || !camera.Sees(solid.Object))
                 continue;
             Matrix4x4 place = solid.Transform.Matrix;
             place.Translation -= eye;
             while (mesh.LowerDetail is { } distant && place.Translation.LengthSquared() > mesh.DetailDistance * mesh.DetailDistance)
                 mesh = distant;
-            MeshBuffer print = prints.Of(mesh);
-            Vector3 middle = Vector3.Transform(print.Middle, place);
-            float radius = print.Radius * Largest(place);
+            MeshBuffer buffer = buffers.Of(mesh);
+            Vector3 middle = Vector3.Transform(buffer.Middle, place);
+            float radius = buffer.Radius * Largest(place);
             if (!solid.Glows && middle.Length() - radius > Daylight.Sight)
                 continue;
             if (solid.Glows && pixel * MathF.Min(middle.Length(), DazzleReach) * Dazzle / 2 is var least && radius < least)
@@ -63,28 +63,28 @@ sealed unsafe class SolidRenderer
             // The shader reads them here.
             place.M14 = solid.Glows ? 1 : 0;
             place.M24 = solid.Sky;
-            if (count == stands.Length)
+            if (count == visible.Length)
             {
-                Array.Resize(ref stands, count * 2);
+                Array.Resize(ref visible, count * 2);
                 Array.Resize(ref before, count * 2);
             }
-            stands[count++] = new(print, place, middle, radius, solid.Glows, solid.Glass);
+            visible[count++] = new(buffer, place, middle, radius, solid.Glows, solid.Glass);
         }
         return count > 0;
     }
 
     /// <summary>Draws what falls into a part of the picture.</summary>
-    public void Paint(Camera camera, in Frustum lens, SolidShader shader, Group group = Group.All)
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, Group group = Group.All)
     {
-        int chosen = Choose(lens, shader, group);
+        int chosen = Cull(frustum, shader, group);
         Upload(chosen);
-        shader.Begin(lens);
+        shader.Begin(frustum);
         int at = 0, waiting = 0;
-        foreach (MeshBuffer print in seen)
+        foreach (MeshBuffer buffer in seen)
         {
-            waiting += print.Draw(buffer, at, print.Count);
-            at += print.Count;
-            print.Count = 0;
+            waiting += buffer.Draw(instanceBuffer, at, buffer.Count);
+            at += buffer.Count;
+            buffer.Count = 0;
             if (waiting > Portion)
             {
                 SoftwareRendering.Begin();
@@ -92,29 +92,29 @@ sealed unsafe class SolidRenderer
             }
         }
         if (group is Group.All or Group.Land)
-            crowds.Paint(camera, lens, shader);
+            instances.Draw(camera, frustum, shader);
         Rlgl.DisableVertexArray();
         Rlgl.DisableBackfaceCulling();
         seen.Clear();
     }
 
-    int Choose(in Frustum lens, SolidShader shader, Group group)
+    int Cull(in Frustum frustum, SolidShader shader, Group group)
     {
         int chosen = 0;
         for (int i = 0; i < count; i++)
         {
-            ref readonly ViewPose stand = ref stands[i];
-            if (!stand.In(group) || stand.Glows && shader.Shadows || !lens.Shows(stand.Middle, stand.Radius, Visible))
+            ref readonly VisibleSolid solid = ref visible[i];
+            if (!solid.In(group) || solid.Glows && shader.Shadows || !frustum.Shows(solid.Middle, solid.Radius, Visible))
                 continue;
-            float away = stand.Middle.Length() - stand.Radius;
-            if (stand.Print.Count++ == 0)
+            float away = solid.Middle.Length() - solid.Radius;
+            if (solid.Buffer.Count++ == 0)
             {
-                seen.Add(stand.Print);
-                stand.Print.Away = away;
+                seen.Add(solid.Buffer);
+                solid.Buffer.Away = away;
             }
-            stand.Print.Away = MathF.Min(stand.Print.Away, away);
-            before[i] = stand.Print.Last;
-            stand.Print.Last = i;
+            solid.Buffer.Away = MathF.Min(solid.Buffer.Away, away);
+            before[i] = solid.Buffer.Last;
+            solid.Buffer.Last = i;
             chosen++;
         }
         // The nearest first: few pixels of what they hide are drawn in vain.
@@ -124,19 +124,19 @@ sealed unsafe class SolidRenderer
 
     void Upload(int chosen)
     {
-        if (places.Length < stands.Length)
+        if (places.Length < visible.Length)
         {
-            if (buffer != 0)
-                Rlgl.UnloadVertexBuffer(buffer);
-            places = new Matrix4x4[stands.Length];
-            buffer = Rlgl.LoadVertexBuffer(null, places.Length * sizeof(Matrix4x4), dynamic: true);
+            if (instanceBuffer != 0)
+                Rlgl.UnloadVertexBuffer(instanceBuffer);
+            places = new Matrix4x4[visible.Length];
+            instanceBuffer = Rlgl.LoadVertexBuffer(null, places.Length * sizeof(Matrix4x4), dynamic: true);
         }
         int at = 0;
-        foreach (MeshBuffer print in seen)
-            for (int i = 0, from = print.Last; i < print.Count; i++, from = before[from])
-                places[at++] = stands[from].Place;
+        foreach (MeshBuffer buffer in seen)
+            for (int i = 0, from = buffer.Last; i < buffer.Count; i++, from = before[from])
+                places[at++] = visible[from].Place;
         fixed (Matrix4x4* first = places)
-            Rlgl.UpdateVertexBuffer(buffer, first, chosen * sizeof(Matrix4x4), 0);
+            Rlgl.UpdateVertexBuffer(instanceBuffer, first, chosen * sizeof(Matrix4x4), 0);
     }
 
     /// <summary>How many times larger the most stretched of a matrix's axes is.</summary>

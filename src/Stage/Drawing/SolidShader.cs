@@ -2,24 +2,24 @@ using Raylib_cs;
 
 namespace Stage.Drawing;
 
-/// <summary>A program of the graphics card that draws solids.</summary>
+/// <summary>A shader that draws solids.</summary>
 /// <param name="shadows">Whether it only finds out how far the sun's light gets.</param>
 sealed unsafe class SolidShader(uint program, bool shadows = false)
 {
     /// <summary>What the window library calls the back and the front. Its world is the mirror image of ours.</summary>
     const int Fronts = 1, Backs = 0;
 
-    readonly int view = Shader.Slot(program, "view");
-    readonly int shift = Shader.Slot(program, "shift");
+    readonly int view = Shader.Location(program, "view");
+    readonly int shift = Shader.Location(program, "shift");
 
     public uint Program => program;
 
     public bool Shadows => shadows;
 
-    public void Begin(in Frustum lens)
+    public void Begin(in Frustum frustum)
     {
         Rlgl.EnableShader(program);
-        Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(lens.ToScreen));
+        Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(frustum.ToScreen));
         Rlgl.EnableBackfaceCulling();
         // Light gets as far as the backs of things, so that nothing throws a shadow on its own front.
         Rlgl.SetCullFace(shadows ? Fronts : Backs);

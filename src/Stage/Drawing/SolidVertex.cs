@@ -1,10 +1,10 @@
 namespace Stage.Drawing;
 
-/// <summary>What the graphics card's programs know of a solid's corner, in their own words.</summary>
+/// <summary>What shaders know of a solid's vertex, in their own words.</summary>
 static class SolidVertex
 {
     // What is too thin to throw a shadow has a short normal.
-    public const string Names = """
+    public const string Declarations = """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 normal;
         layout(location = 2) in vec4 color;

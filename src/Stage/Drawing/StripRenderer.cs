@@ -4,29 +4,29 @@ using Stage.Ui;
 namespace Stage.Drawing;
 
 /// <summary>Draws the triangle strips that wait, with smooth sides.</summary>
-sealed class StripRenderer(TriangleBatch brush)
+sealed class StripRenderer(TriangleBatch batch)
 {
-    public void Paint()
+    public void Draw()
     {
         if (Strips.Count == 0)
             return;
-        brush.ViewPixels();
+        batch.ViewPixels();
         for (int i = 0; i < Strips.Count; i++)
-            Paint(Strips.Strip(i));
+            Draw(Strips.Strip(i));
         Strips.Clear();
     }
 
-    void Paint(ReadOnlySpan<StripVertex> strip)
+    void Draw(ReadOnlySpan<StripVertex> strip)
     {
         for (int i = 2; i < strip.Length; i++)
         {
-            Span<Vertex> corners = brush.Add(3);
+            Span<Vertex> vertices = batch.Add(3);
             for (int j = 0; j < 3; j++)
-                corners[j] = Corner(strip, i - 2 + j);
+                vertices[j] = Corner(strip, i - 2 + j);
         }
     }
 
-    /// <summary>The corners of a strip lie on its two sides by turns. It is drawn as a panel without ends, and a pixel wider than it is, for its smooth sides.</summary>
+    /// <summary>The vertices of a strip lie on its two sides by turns. It is drawn as a panel without ends, and a pixel wider than it is, for its smooth sides.</summary>
     static Vertex Corner(ReadOnlySpan<StripVertex> strip, int index)
     {
         Vector2 screen = new(Display.Width, Display.Height);

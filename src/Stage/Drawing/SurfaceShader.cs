@@ -1,10 +1,10 @@
 namespace Stage.Drawing;
 
-/// <summary>The graphics card's program for all that stands under the sky: what light falls on it, and what haze leaves of it.</summary>
+/// <summary>The shader for all that stands under the sky: what light falls on it, and what haze leaves of it.</summary>
 static class SurfaceShader
 {
     // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach.
-    const string Corners = DaylightUniforms.Names + SolidVertex.Names + """
+    const string VertexSource = DaylightUniforms.Declarations + SolidVertex.Declarations + """
         out vec4 shaded;
         out vec4 sunlit;
         out vec3 away;
@@ -34,7 +34,7 @@ static class SurfaceShader
         """;
 
     // Haze takes a thing to the colour of the sky behind it: most of the way within a kilometre, the rest so slowly that hills still stand out.
-    static readonly string pixels = DaylightUniforms.Names + $"#define SHADOW_SIDE {ShadowMap.Pixels}.0\n" + SkyShader.Color + """
+    static readonly string fragmentSource = DaylightUniforms.Declarations + $"#define SHADOW_SIDE {ShadowMap.Pixels}.0\n" + SkyShader.Color + """
         in vec4 shaded;
         in vec4 sunlit;
         in vec3 away;
@@ -79,5 +79,5 @@ static class SurfaceShader
         }
         """;
 
-    public static uint Load() => Shader.Load(Corners, pixels);
+    public static uint Load() => Shader.Load(VertexSource, fragmentSource);
 }

@@ -15,13 +15,13 @@ sealed unsafe class TriangleBatch
     readonly uint shader = Shader.Load();
     readonly uint array;
     readonly uint buffer;
-    readonly int viewSlot;
+    readonly int viewLocation;
     int count;
 
     public TriangleBatch(GlyphAtlas atlas)
     {
         this.atlas = atlas;
-        viewSlot = Shader.Slot(shader, "view");
+        viewLocation = Shader.Location(shader, "view");
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         buffer = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Vertex), dynamic: true);
@@ -34,30 +34,30 @@ sealed unsafe class TriangleBatch
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Room for so many corners, three a triangle, which the caller fills at once.</summary>
-    public Span<Vertex> Add(int corners)
+    /// <summary>Room for so many vertices, three a triangle, which the caller fills at once.</summary>
+    public Span<Vertex> Add(int added)
     {
-        if (count + corners > Capacity)
+        if (count + added > Capacity)
             Flush();
-        count += corners;
-        return vertices.AsSpan(count - corners, corners);
+        count += added;
+        return vertices.AsSpan(count - added, added);
     }
 
-    /// <summary>Adds characters, six corners each, moved to their place.</summary>
+    /// <summary>Adds characters, six vertices each, moved to their place.</summary>
     public void Text(ReadOnlySpan<TextVertex> characters, in Matrix4x4 place, Color32 color)
     {
-        Vertex corner = new() { Color = color };
+        Vertex vertex = new() { Color = color };
         for (int i = 0; i < characters.Length; i += 6)
         {
             // Blanks have no picture.
             if (characters[i].Atlas == characters[i + 2].Atlas)
                 continue;
-            Span<Vertex> corners = Add(6);
+            Span<Vertex> added = Add(6);
             for (int j = 0; j < 6; j++)
             {
-                corner.Position = Vector3.Transform(new Vector3(characters[i + j].Position, 0), place);
-                corner.Place = characters[i + j].Atlas;
-                corners[j] = corner;
+                vertex.Position = Vector3.Transform(new Vector3(characters[i + j].Position, 0), place);
+                vertex.Place = characters[i + j].Atlas;
+                added[j] = vertex;
             }
         }
     }
@@ -67,7 +67,7 @@ sealed unsafe class TriangleBatch
     {
         Flush();
         Rlgl.EnableShader(shader);
-        Rlgl.SetUniformMatrix(viewSlot, Matrix4x4.Transpose(through));
+        Rlgl.SetUniformMatrix(viewLocation, Matrix4x4.Transpose(through));
     }
 
     /// <summary>Draws what follows at places in screen pixels from the lower left corner.</summary>

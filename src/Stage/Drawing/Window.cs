@@ -9,7 +9,7 @@ namespace Stage.Drawing;
 /// <summary>The game's window: hands on what the player does with it, and shows the scene. One can be open at a time.</summary>
 public sealed unsafe class Window : IScreen, IDisposable
 {
-    readonly Renderer painter;
+    readonly Renderer renderer;
     readonly ArrowTilt tilt = new();
 
     /// <summary>Opens a window with that title; throws where there is no screen to show it on.</summary>
@@ -34,7 +34,7 @@ public sealed unsafe class Window : IScreen, IDisposable
         // Left to itself the window library would go on with the first size's scale after the player has changed it.
         Raylib.SetMouseScale(1, 1);
         Text.Typeface = atlas;
-        painter = new(atlas);
+        renderer = new(atlas);
         Measure();
     }
 
@@ -52,13 +52,13 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     public void Draw()
     {
-        painter.Paint();
+        renderer.Draw();
         Raylib.SwapScreenBuffer();
     }
 
     public void Capture(string file)
     {
-        painter.Paint();
+        renderer.Draw();
         Image image = new()
         {
             Data = Rlgl.ReadScreenPixels(Display.Width, Display.Height),

@@ -11,51 +11,51 @@ sealed unsafe class WorldRenderer
     readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyRenderer skies = new();
     readonly ShadowMap shadows = new();
-    readonly int airSlot;
-    readonly int glassAirSlot;
-    readonly int landSlot;
-    readonly int vehiclesSlot;
-    readonly int toShadowsSlot;
-    DaylightUniforms air;
+    readonly int daylightLocation;
+    readonly int glassDaylightLocation;
+    readonly int landLocation;
+    readonly int vehiclesLocation;
+    readonly int toShadowsLocation;
+    DaylightUniforms daylight;
 
     public WorldRenderer()
     {
-        airSlot = Shader.Slot(shader.Program, "air");
-        glassAirSlot = Shader.Slot(glass.Program, "air");
-        landSlot = Shader.Slot(shader.Program, "land");
-        vehiclesSlot = Shader.Slot(shader.Program, "vehicles");
-        toShadowsSlot = Shader.Slot(shader.Program, "toShadows");
+        daylightLocation = Shader.Location(shader.Program, "daylight");
+        glassDaylightLocation = Shader.Location(glass.Program, "daylight");
+        landLocation = Shader.Location(shader.Program, "land");
+        vehiclesLocation = Shader.Location(shader.Program, "vehicles");
+        toShadowsLocation = Shader.Location(shader.Program, "toShadows");
     }
 
     /// <summary>Begins a camera's picture.</summary>
     /// <returns>Whether there is a world to be drawn.</returns>
-    public bool Look(Camera camera)
+    public bool Begin(Camera camera)
     {
-        if (!solids.Look(camera))
+        if (!solids.Collect(camera))
             return false;
-        air = DaylightUniforms.Now(camera.Transform.Forward);
+        daylight = DaylightUniforms.Now(camera.Transform.Forward);
         Rlgl.DisableColorBlend();
-        shadows.Paint(camera, solids);
+        shadows.Draw(camera, solids);
         Rlgl.EnableColorBlend();
         Rlgl.EnableShader(shader.Program);
-        air.Tell(airSlot);
-        shadows.Show(landSlot, vehiclesSlot);
-        Rlgl.SetUniformMatrix(toShadowsSlot, Matrix4x4.Transpose(shadows.ToPicture));
+        daylight.Upload(daylightLocation);
+        shadows.Show(landLocation, vehiclesLocation);
+        Rlgl.SetUniformMatrix(toShadowsLocation, Matrix4x4.Transpose(shadows.ToPicture));
         Rlgl.EnableShader(glass.Program);
-        air.Tell(glassAirSlot);
+        daylight.Upload(glassDaylightLocation);
         return true;
     }
 
-    public void Paint(Camera camera, in Frustum lens, Group group)
+    public void Draw(Camera camera, in Frustum frustum, Group group)
     {
         Rlgl.DisableColorBlend();
-        solids.Paint(camera, lens, shader, group);
+        solids.Draw(camera, frustum, shader, group);
         // After what stands before it, so that few of its pixels are drawn in vain.
         if (group == Group.All)
-            skies.Paint(camera, air);
+            skies.Draw(camera, daylight);
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
-        solids.Paint(camera, lens, glass, Group.Glass);
+        solids.Draw(camera, frustum, glass, Group.Glass);
         Rlgl.EnableDepthMask();
     }
 }

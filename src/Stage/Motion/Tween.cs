@@ -4,7 +4,7 @@ using Stage.Scene;
 namespace Stage.Motion;
 
 /// <summary>How a tween runs from its start to its target.</summary>
-public enum Curve
+public enum Easing
 {
     Linear,
     InCubic,
@@ -15,24 +15,24 @@ public enum Curve
 /// <summary>Brings a value to its target over a time. It can be killed on the way, and tells when it has arrived.</summary>
 public sealed class Tween
 {
-    /// <summary>The curve of a tween that names none.</summary>
-    public const Curve Usual = Curve.OutQuad;
+    /// <summary>The easing of a tween that names none.</summary>
+    public const Easing Default = Easing.OutQuad;
 
     static readonly List<Tween> running = [];
 
     readonly float delay;
     readonly float duration;
-    readonly Curve curve;
+    readonly Easing easing;
     readonly Func<Action<float>> begin;
     Action<float>? move;
     float time;
 
     /// <param name="begin">Called as the tween sets off: reads where the value is, and gives what moves it to a part of the way, 0 to 1.</param>
-    Tween(float delay, float duration, Curve curve, Func<Action<float>> begin)
+    Tween(float delay, float duration, Easing easing, Func<Action<float>> begin)
     {
         this.delay = delay;
         this.duration = duration;
-        this.curve = curve;
+        this.easing = easing;
         this.begin = begin;
         running.Add(this);
     }
@@ -46,24 +46,24 @@ public sealed class Tween
     /// <summary>Whether it runs in real time, whatever the time scale.</summary>
     public bool RealTime { get; init; }
 
-    public static Tween To(Func<float> read, Action<float> write, float target, float seconds, Curve curve = Usual, float delay = 0) =>
-        To(read, write, target, seconds, curve, delay, float.Lerp);
+    public static Tween To(Func<float> read, Action<float> write, float target, float seconds, Easing easing = Default, float delay = 0) =>
+        To(read, write, target, seconds, easing, delay, float.Lerp);
 
-    public static Tween To(Func<Vector2> read, Action<Vector2> write, Vector2 target, float seconds, Curve curve = Usual, float delay = 0) =>
-        To(read, write, target, seconds, curve, delay, Vector2.Lerp);
+    public static Tween To(Func<Vector2> read, Action<Vector2> write, Vector2 target, float seconds, Easing easing = Default, float delay = 0) =>
+        To(read, write, target, seconds, easing, delay, Vector2.Lerp);
 
-    public static Tween To(Func<Vector3> read, Action<Vector3> write, Vector3 target, float seconds, Curve curve = Usual, float delay = 0) =>
-        To(read, write, target, seconds, curve, delay, Vector3.Lerp);
+    public static Tween To(Func<Vector3> read, Action<Vector3> write, Vector3 target, float seconds, Easing easing = Default, float delay = 0) =>
+        To(read, write, target, seconds, easing, delay, Vector3.Lerp);
 
-    public static Tween To(Func<Quaternion> read, Action<Quaternion> write, Quaternion target, float seconds, Curve curve = Usual, float delay = 0) =>
-        To(read, write, target, seconds, curve, delay, Quaternion.Slerp);
+    public static Tween To(Func<Quaternion> read, Action<Quaternion> write, Quaternion target, float seconds, Easing easing = Default, float delay = 0) =>
+        To(read, write, target, seconds, easing, delay, Quaternion.Slerp);
 
-    public static Tween To(Func<Color> read, Action<Color> write, Color target, float seconds, Curve curve = Usual, float delay = 0) =>
-        To(read, write, target, seconds, curve, delay, Color.Lerp);
+    public static Tween To(Func<Color> read, Action<Color> write, Color target, float seconds, Easing easing = Default, float delay = 0) =>
+        To(read, write, target, seconds, easing, delay, Color.Lerp);
 
     /// <summary>Calls an action once, so many real seconds from now.</summary>
     public static Tween Call(float realSeconds, Action act) =>
-        new(realSeconds, 0, Curve.Linear, () => _ => { }) { Completed = act, RealTime = true };
+        new(realSeconds, 0, Easing.Linear, () => _ => { }) { Completed = act, RealTime = true };
 
     /// <summary>Several tweens as one, each setting off at its own second. Killing the whole kills its parts.</summary>
     public static Tween Sequence(params (float At, Tween Part)[] parts)
@@ -75,7 +75,7 @@ public sealed class Tween
             end = Math.Max(end, at + part.delay + part.duration);
         }
         Tween whole = null!;
-        whole = new(0, end, Curve.Linear, () => way =>
+        whole = new(0, end, Easing.Linear, () => way =>
         {
             foreach ((float at, Tween part) in parts)
                 if (!whole.Finished)
@@ -101,8 +101,8 @@ public sealed class Tween
 
     internal static void Clear() => running.Clear();
 
-    static Tween To<T>(Func<T> read, Action<T> write, T target, float seconds, Curve curve, float delay, Func<T, T, float, T> between) =>
-        new(delay, seconds, curve, () =>
+    static Tween To<T>(Func<T> read, Action<T> write, T target, float seconds, Easing easing, float delay, Func<T, T, float, T> between) =>
+        new(delay, seconds, easing, () =>
         {
             T from = read();
             return way => write(way < 1 ? between(from, target, way) : target);
@@ -124,11 +124,11 @@ public sealed class Tween
         Completed?.Invoke();
     }
 
-    float Bend(float way) => curve switch
+    float Bend(float way) => easing switch
     {
-        Curve.InCubic => way * way * way,
-        Curve.OutCubic => 1 - (1 - way) * (1 - way) * (1 - way),
-        Curve.OutQuad => 1 - (1 - way) * (1 - way),
+        Easing.InCubic => way * way * way,
+        Easing.OutCubic => 1 - (1 - way) * (1 - way) * (1 - way),
+        Easing.OutQuad => 1 - (1 - way) * (1 - way),
         _ => way,
     };
 }

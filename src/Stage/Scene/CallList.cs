@@ -2,16 +2,16 @@ using Stage.Device;
 
 namespace Stage.Scene;
 
-/// <summary>The components that one moment of the loop calls, in the order in which they joined.</summary>
-sealed class CallList(Moments moment, Action<Component> call)
+/// <summary>The components that one phase of the loop calls, in the order in which they joined.</summary>
+sealed class CallList(Phases phase, Action<Component> call)
 {
     readonly List<Component> members = [];
 
     public void Join(Component member)
     {
-        if ((member.Listed & moment) != 0)
+        if ((member.Listed & phase) != 0)
             return;
-        member.Listed |= moment;
+        member.Listed |= phase;
         members.Add(member);
     }
 
@@ -25,7 +25,7 @@ sealed class CallList(Moments moment, Action<Component> call)
             Component member = members[i];
             if (!member.Running)
             {
-                member.Listed &= ~moment;
+                member.Listed &= ~phase;
                 continue;
             }
             if (kept != i)

@@ -9,7 +9,7 @@ public abstract class Component
     bool enabled = true;
     bool awake;
 
-    internal Moments Listed;
+    internal Phases Listed;
     internal bool Started;
 
     public SceneObject Object { get; internal set; } = null!;
@@ -31,7 +31,7 @@ public abstract class Component
     public bool Running { get; private set; }
 
     /// <summary>Runs a routine that ends with this component's object.</summary>
-    public Routine StartRoutine(IEnumerator body) => Routines.Start(this, body);
+    public Coroutine StartCoroutine(IEnumerator body) => Coroutines.Start(this, body);
 
     /// <summary>Once, when every field that the layout sets is there, whether or not the object is active.</summary>
     protected internal virtual void Awake() { }

@@ -71,7 +71,7 @@ public static class Loop
         }
         Clock.DropLateSteps();
         Scheduler.Frame();
-        Routines.Frame();
+        Coroutines.Frame();
         Tween.Frame();
         Mixer.Frame();
         Preferences.SaveWhenDue();
@@ -84,7 +84,7 @@ public static class Loop
     {
         Scenes.Clear();
         Scheduler.Clear();
-        Routines.Clear();
+        Coroutines.Clear();
         Tween.Clear();
         Pointers.Clear();
         Mixer.Clear();

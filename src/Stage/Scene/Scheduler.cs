@@ -5,7 +5,7 @@ namespace Stage.Scene;
 
 /// <summary>The moments of the loop at which a component can be called.</summary>
 [Flags]
-enum Moments : byte
+enum Phases : byte
 {
     None = 0,
     Start = 1,
@@ -17,12 +17,12 @@ enum Moments : byte
 /// <summary>Knows which running components want which calls, and makes them.</summary>
 static class Scheduler
 {
-    static readonly Dictionary<Type, Moments> wishes = [];
+    static readonly Dictionary<Type, Phases> wishes = [];
 
     static readonly List<Component> newcomers = [];
-    static readonly CallList steps = new(Moments.Step, component => component.FixedUpdate());
-    static readonly CallList frames = new(Moments.Frame, component => component.Update());
-    static readonly CallList cameras = new(Moments.Camera, component => ((IAfterCamera)component).AfterCamera(camera!));
+    static readonly CallList steps = new(Phases.Step, component => component.FixedUpdate());
+    static readonly CallList frames = new(Phases.Frame, component => component.Update());
+    static readonly CallList cameras = new(Phases.Camera, component => ((IAfterCamera)component).AfterCamera(camera!));
     static Camera? camera;
 
     public static void Step()
@@ -46,14 +46,14 @@ static class Scheduler
 
     public static void Join(Component component)
     {
-        Moments wanted = WishesOf(component.GetType());
-        if ((wanted & Moments.Start) != 0 && !component.Started)
+        Phases wanted = WishesOf(component.GetType());
+        if ((wanted & Phases.Start) != 0 && !component.Started)
             newcomers.Add(component);
-        if ((wanted & Moments.Step) != 0)
+        if ((wanted & Phases.Step) != 0)
             steps.Join(component);
-        if ((wanted & Moments.Frame) != 0)
+        if ((wanted & Phases.Frame) != 0)
             frames.Join(component);
-        if ((wanted & Moments.Camera) != 0)
+        if ((wanted & Phases.Camera) != 0)
             cameras.Join(component);
     }
 
@@ -80,18 +80,18 @@ static class Scheduler
     }
 
     /// <summary>What a type overrides is what it wants to be called for; ten thousand idle components cost nothing.</summary>
-    static Moments WishesOf(Type type)
+    static Phases WishesOf(Type type)
     {
-        if (wishes.TryGetValue(type, out Moments wanted))
+        if (wishes.TryGetValue(type, out Phases wanted))
             return wanted;
         if (Overrides(type, nameof(Component.Start)))
-            wanted |= Moments.Start;
+            wanted |= Phases.Start;
         if (Overrides(type, nameof(Component.FixedUpdate)))
-            wanted |= Moments.Step;
+            wanted |= Phases.Step;
         if (Overrides(type, nameof(Component.Update)))
-            wanted |= Moments.Frame;
+            wanted |= Phases.Frame;
         if (type.IsAssignableTo(typeof(IAfterCamera)))
-            wanted |= Moments.Camera;
+            wanted |= Phases.Camera;
         return wishes[type] = wanted;
     }
 

@@ -8,7 +8,7 @@ public static class Listener
     /// <summary>How much of a sound from one side the head keeps from the other ear.</summary>
     const float Shadow = 0.7f;
 
-    /// <summary>What carries the ear, as a rule the camera; without it the ear is at the world's origin and looks along z.</summary>
+    /// <summary>What carries the listener, as a rule the camera; without it the listener is at the world's origin and faces along z.</summary>
     public static Transform? Place { get; set; }
 
     /// <summary>How loud the left and the right ear hear a source that fades with the distance beyond <paramref name="near"/> metres.</summary>

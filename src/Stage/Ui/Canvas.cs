@@ -28,7 +28,7 @@ public sealed class Canvas : Component
 
     static readonly List<Canvas> all = [];
 
-    readonly DisplayList picture = new();
+    readonly DisplayList displayList = new();
 
     /// <summary>How many screen pixels a canvas unit takes.</summary>
     public static float PixelsPerUnit => Display.Height / Height;
@@ -48,7 +48,7 @@ public sealed class Canvas : Component
     bool Visible => Running && (Mode != CanvasMode.Camera || Camera is { Running: true });
 
     /// <summary>Everything that the canvas shows now, from the back to the front; nothing while it is switched off.</summary>
-    internal ReadOnlySpan<DisplayItem> Look() => Visible ? picture.Take(this) : [];
+    internal ReadOnlySpan<DisplayItem> DisplayItems() => Visible ? displayList.Update(this) : [];
 
     /// <summary>Once a frame, when the game has moved everything: sizes and places that follow from what an object holds.</summary>
     internal static void ArrangeAll()
@@ -77,8 +77,8 @@ public sealed class Canvas : Component
             if (arranged.Children[i].Active)
                 Arrange(arranged.Children[i]);
         for (int i = 0; i < arranged.Components.Count; i++)
-            if (arranged.Components[i] is ILayout { Running: true } arranger)
-                arranger.Arrange();
+            if (arranged.Components[i] is ILayout { Running: true } layout)
+                layout.Arrange();
     }
 
     void Change<T>(ref T setting, T value)

@@ -12,7 +12,7 @@ sealed class DisplayList
     bool onScreen;
 
     /// <summary>What is to be seen now. The span holds until the next look.</summary>
-    public ReadOnlySpan<DisplayItem> Take(Canvas canvas)
+    public ReadOnlySpan<DisplayItem> Update(Canvas canvas)
     {
         graphics.Clear();
         onScreen = canvas.OnScreen;
@@ -28,7 +28,7 @@ sealed class DisplayList
             opacity *= group.Alpha;
             touchable &= group.CatchesPointers;
         }
-        if (shown.Has(out PressTint? tone) && tone.Running && Pointers.IsHeld(shown))
+        if (shown.Has(out PressTint? tint) && tint.Running && Pointers.IsHeld(shown))
             opacity *= PressTint.Opacity;
         Area area = shown.Rect.Area;
         for (int i = 0; i < shown.Components.Count; i++)

@@ -50,7 +50,7 @@ public static class Pointers
         {
             if (!canvases[i].OnScreen)
                 continue;
-            ReadOnlySpan<DisplayItem> graphics = canvases[i].Look();
+            ReadOnlySpan<DisplayItem> graphics = canvases[i].DisplayItems();
             for (int j = graphics.Length - 1; j >= 0; j--)
                 if (graphics[j].Touchable && graphics[j].Covers(pixel))
                     return graphics[j].Graphic.Object;

@@ -11,7 +11,7 @@ public enum Align
 /// <summary>A text in a rectangle; digits all take the same width.</summary>
 public sealed class Text : Graphic
 {
-    readonly TextMesh imprint = new();
+    readonly TextMesh mesh = new();
 
     /// <summary>The typeface of all texts.</summary>
     public static ITypeface Typeface { get; set; } = new PlainTypeface();
@@ -32,10 +32,10 @@ public sealed class Text : Graphic
     public bool Wraps { get; set; }
 
     /// <summary>The size that the text takes, unbroken but for its own line breaks.</summary>
-    public Vector2 Extent => Typesetter.Measure(Setting with { Wraps = false }) / Canvas.PixelsPerUnit;
+    public Vector2 Extent => Typesetter.Measure(Layout with { Wraps = false }) / Canvas.PixelsPerUnit;
 
     /// <summary>The text's triangles in canvas units, seen from the pivot. They are set anew only when something about the text has changed.</summary>
-    public ReadOnlySpan<TextVertex> Vertices => imprint.Take(Setting, Object);
+    public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Setting => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit, Typeface, Typeface.Edition);
+    TextLayout Layout => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit, Typeface, Typeface.Edition);
 }

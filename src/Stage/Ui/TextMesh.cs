@@ -3,21 +3,21 @@ using Stage.Scene;
 
 namespace Stage.Ui;
 
-/// <summary>Keeps the vertices of one text until its setting changes.</summary>
+/// <summary>Keeps the vertices of one text until its layout changes.</summary>
 sealed class TextMesh
 {
     TextLayout current;
     TextVertex[] vertices = [];
 
-    public ReadOnlySpan<TextVertex> Take(scoped in TextLayout setting, SceneObject owner)
+    public ReadOnlySpan<TextVertex> Update(scoped in TextLayout layout, SceneObject owner)
     {
-        int count = setting.Text.Length * Typesetter.Corners;
-        if (setting != current)
+        int count = layout.Text.Length * Typesetter.VerticesPerCharacter;
+        if (layout != current)
         {
-            current = setting;
+            current = layout;
             if (vertices.Length < count)
                 vertices = new TextVertex[count];
-            Typesetter.Set(setting, vertices);
+            Typesetter.Set(layout, vertices);
             Shape(owner, vertices.AsSpan(0, count));
         }
         return vertices.AsSpan(0, count);

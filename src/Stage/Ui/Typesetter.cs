@@ -6,7 +6,7 @@ namespace Stage.Ui;
 static class Typesetter
 {
     /// <summary>How many vertices a character has.</summary>
-    public const int Corners = 6;
+    public const int VerticesPerCharacter = 6;
 
     /// <summary>The distance of two lines, and how far the middle of a character lies above its baseline, in heights of a character.</summary>
     const float Leading = 1.35f, Middle = 0.37f;
@@ -19,70 +19,70 @@ static class Typesetter
     /// <summary>The characters from Start up to End, and their width without the blank at which the line was broken.</summary>
     readonly record struct Line(int Start, int End, float Width);
 
-    public static Vector2 Measure(in TextLayout setting)
+    public static Vector2 Measure(in TextLayout layout)
     {
-        Break(setting);
+        Break(layout);
         float width = 0;
         foreach (Line line in lines)
             width = MathF.Max(width, line.Width);
-        return new(width, lines.Count * setting.Pixels * Leading);
+        return new(width, lines.Count * layout.Pixels * Leading);
     }
 
-    /// <summary>Fills in the corners of each character, as seen from the pivot, in the units of the setting's area.</summary>
-    public static void Set(in TextLayout setting, Span<TextVertex> vertices)
+    /// <summary>Fills in the vertices of each character, as seen from the pivot, in the units of the layout's area.</summary>
+    public static void Set(in TextLayout layout, Span<TextVertex> vertices)
     {
-        Break(setting);
-        Vector2 corner = setting.Area.Min * setting.Scale;
-        Vector2 free = setting.Area.Size * setting.Scale - new Vector2(0, lines.Count * setting.Pixels * Leading);
-        float middle = corner.Y + free.Y * setting.Upright + (lines.Count - 0.5f) * setting.Pixels * Leading;
+        Break(layout);
+        Vector2 corner = layout.Area.Min * layout.Scale;
+        Vector2 free = layout.Area.Size * layout.Scale - new Vector2(0, lines.Count * layout.Pixels * Leading);
+        float middle = corner.Y + free.Y * layout.Upright + (lines.Count - 0.5f) * layout.Pixels * Leading;
         foreach (Line line in CollectionsMarshal.AsSpan(lines))
         {
-            float start = corner.X + (free.X - line.Width) * (int)setting.Align / 2;
-            SetLine(setting, line, new(MathF.Round(start), MathF.Round(middle - setting.Pixels * Middle)), vertices);
-            middle -= setting.Pixels * Leading;
+            float start = corner.X + (free.X - line.Width) * (int)layout.Align / 2;
+            SetLine(layout, line, new(MathF.Round(start), MathF.Round(middle - layout.Pixels * Middle)), vertices);
+            middle -= layout.Pixels * Leading;
         }
     }
 
-    static void SetLine(in TextLayout setting, Line line, Vector2 pen, Span<TextVertex> vertices)
+    static void SetLine(in TextLayout layout, Line line, Vector2 pen, Span<TextVertex> vertices)
     {
         for (int i = line.Start; i < line.End; i++)
         {
-            Glyph glyph = GlyphOf(setting, setting.Text[i]);
-            float cell = Advance(setting, line.Start, i);
+            Glyph glyph = GlyphOf(layout, layout.Text[i]);
+            float cell = Advance(layout, line.Start, i);
             Vector2 min = new Vector2(MathF.Round(pen.X + (cell - glyph.Advance) / 2), pen.Y) + glyph.LowerLeft;
-            SetCorners(vertices.Slice(i * Corners, Corners), min / setting.Scale, (min + glyph.Size) / setting.Scale, glyph);
+            SetVertices(vertices.Slice(i * VerticesPerCharacter, VerticesPerCharacter), min / layout.Scale, (min + glyph.Size) / layout.Scale, glyph);
             pen.X += cell;
         }
     }
 
-    static void SetCorners(Span<TextVertex> corners, Vector2 min, Vector2 max, in Glyph glyph)
+    static void SetVertices(Span<TextVertex> vertices, Vector2 min, Vector2 max, in Glyph glyph)
     {
         (Vector2 upperLeft, Vector2 lowerRight) = (glyph.AtlasUpperLeft, glyph.AtlasLowerRight);
-        corners[0] = corners[5] = new(min, new(upperLeft.X, lowerRight.Y));
-        corners[1] = new(new(min.X, max.Y), upperLeft);
-        corners[2] = corners[3] = new(max, new(lowerRight.X, upperLeft.Y));
-        corners[4] = new(new(max.X, min.Y), lowerRight);
+        vertices[0] = vertices[5] = new(min, new(upperLeft.X, lowerRight.Y));
+        vertices[1] = new(new(min.X, max.Y), upperLeft);
+        vertices[2] = vertices[3] = new(max, new(lowerRight.X, upperLeft.Y));
+        vertices[4] = new(new(max.X, min.Y), lowerRight);
     }
 
-    static void Break(in TextLayout setting)
+    static void Break(in TextLayout layout)
     {
         lines.Clear();
         // A rectangle that was fitted to its text must not break it by a rounding error.
-        float limit = setting.Wraps ? setting.Area.Size.X * setting.Scale + 0.5f : float.PositiveInfinity;
-        for (int start = 0; start < setting.Text.Length; start = lines[^1].End)
-            lines.Add(NextLine(setting, start, limit));
+        float limit = layout.Wraps ? layout.Area.Size.X * layout.Scale + 0.5f : float.PositiveInfinity;
+        for (int start = 0; start < layout.Text.Length; start = lines[^1].End)
+            lines.Add(NextLine(layout, start, limit));
     }
 
-    static Line NextLine(in TextLayout setting, int start, float limit)
+    static Line NextLine(in TextLayout layout, int start, float limit)
     {
-        string text = setting.Text;
+        string text = layout.Text;
         Line whole = new(start, start, 0);
         float width = 0;
         for (int i = start; i < text.Length; i++)
         {
             if (text[i] == '\n')
                 return new(start, i + 1, width);
-            float wider = width + Advance(setting, start, i);
+            float wider = width + Advance(layout, start, i);
             if (wider > limit && text[i] != ' ' && i > start)
                 return whole.End > start ? whole : new(start, i, width);
             if (MayBreakAfter(text, i))
@@ -98,13 +98,13 @@ static class Typesetter
     static bool IsJapanese(char character) => character >= '\u2E80';
 
     /// <summary>How far the next character stands. Digits take one width, and so do the blanks that pad a number: it keeps its place while it counts.</summary>
-    static float Advance(in TextLayout setting, int lineStart, int i)
+    static float Advance(in TextLayout layout, int lineStart, int i)
     {
-        char character = setting.Text[i];
-        bool pads = character == ' ' && setting.Text.AsSpan(lineStart, i - lineStart).IndexOfAnyExcept(' ') < 0;
-        return GlyphOf(setting, pads || char.IsAsciiDigit(character) ? '0' : character).Advance;
+        char character = layout.Text[i];
+        bool pads = character == ' ' && layout.Text.AsSpan(lineStart, i - lineStart).IndexOfAnyExcept(' ') < 0;
+        return GlyphOf(layout, pads || char.IsAsciiDigit(character) ? '0' : character).Advance;
     }
 
-    static Glyph GlyphOf(in TextLayout setting, char character) =>
-        character < ' ' ? default : setting.Typeface.Glyph(character, setting.Pixels, setting.Bold);
+    static Glyph GlyphOf(in TextLayout layout, char character) =>
+        character < ' ' ? default : layout.Typeface.Glyph(character, layout.Pixels, layout.Bold);
 }

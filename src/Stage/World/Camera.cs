@@ -6,10 +6,10 @@ namespace Stage.World;
 /// <summary>An eye in the scene: it sees along its object's z axis.</summary>
 public sealed class Camera : Component
 {
-    static readonly List<Camera> filming = [];
+    static readonly List<Camera> all = [];
 
     /// <summary>The first running camera marked as main.</summary>
-    public static Camera? Main => filming.Find(static camera => camera.IsMain);
+    public static Camera? Main => all.Find(static camera => camera.IsMain);
 
     public bool IsMain { get; set; }
 
@@ -27,7 +27,7 @@ public sealed class Camera : Component
     public uint Layers { get; set; } = uint.MaxValue;
 
     /// <summary>The running cameras; each draws over the image of those before it.</summary>
-    internal static IReadOnlyList<Camera> Filming => filming;
+    internal static IReadOnlyList<Camera> All => all;
 
     /// <summary>Whether an object lies on one of the camera's layers.</summary>
     internal bool Sees(SceneObject seen) => (Layers >> seen.Layer & 1) != 0;
@@ -60,9 +60,9 @@ public sealed class Camera : Component
     protected internal override void OnRunning(bool running)
     {
         if (running)
-            filming.Add(this);
+            all.Add(this);
         else
-            filming.Remove(this);
+            all.Remove(this);
     }
 }
 

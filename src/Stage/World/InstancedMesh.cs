@@ -5,32 +5,32 @@ namespace Stage.World;
 /// <summary>Shows one mesh at many places around its object: trees, masts, sleepers. The object may move, but not turn.</summary>
 public sealed class InstancedMesh : Component
 {
-    static readonly List<InstancedMesh> standing = [];
+    static readonly List<InstancedMesh> all = [];
 
     public Mesh? Mesh { get; set; }
 
     /// <summary>Where the mesh stands, as seen from the object. They are handed to the graphics card once, so they never change.</summary>
     public Matrix4x4[] Places { get; set; } = [];
 
-    /// <summary>Farther away than this the whole crowd isn't shown, in metres.</summary>
+    /// <summary>Farther away than this none of them is shown, in metres.</summary>
     public float Sight { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Every running crowd.</summary>
-    internal static IReadOnlyList<InstancedMesh> Standing => standing;
+    /// <summary>Every running one.</summary>
+    internal static IReadOnlyList<InstancedMesh> All => all;
 
     /// <summary>Makes an object that shows a mesh at many places.</summary>
     public static InstancedMesh Place(string name, SceneObject parent, Mesh mesh, Matrix4x4[] places, float sight = float.PositiveInfinity)
     {
-        InstancedMesh crowd = new SceneObject(name, parent).Add<InstancedMesh>();
-        (crowd.Mesh, crowd.Places, crowd.Sight) = (mesh, places, sight);
-        return crowd;
+        InstancedMesh instanced = new SceneObject(name, parent).Add<InstancedMesh>();
+        (instanced.Mesh, instanced.Places, instanced.Sight) = (mesh, places, sight);
+        return instanced;
     }
 
     protected internal override void OnRunning(bool running)
     {
         if (running)
-            standing.Add(this);
+            all.Add(this);
         else
-            standing.Remove(this);
+            all.Remove(this);
     }
 }

@@ -3,10 +3,10 @@ namespace Stage.World;
 /// <summary>A body of flat pieces, which nobody sees from their back. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
 public sealed class Mesh
 {
-    internal Mesh(MeshVertex[] corners) => Corners = corners;
+    internal Mesh(MeshVertex[] vertices) => Vertices = vertices;
 
     /// <summary>Four a piece, clockwise as one looks at its front.</summary>
-    internal MeshVertex[] Corners { get; }
+    internal MeshVertex[] Vertices { get; }
 
     /// <summary>The simpler mesh that stands in for this one farther away than <see cref="DetailDistance"/>.</summary>
     internal Mesh? LowerDetail { get; private set; }

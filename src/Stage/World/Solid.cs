@@ -5,9 +5,9 @@ namespace Stage.World;
 /// <summary>Shows a mesh at its object's place, in daylight and haze.</summary>
 public sealed class Solid : Component
 {
-    static readonly List<Solid> standing = [];
+    static readonly List<Solid> all = [];
 
-    int seat;
+    int index;
 
     public Mesh? Mesh { get; set; }
 
@@ -21,7 +21,7 @@ public sealed class Solid : Component
     public float Sky { get; set; } = 1;
 
     /// <summary>Every running solid.</summary>
-    internal static IReadOnlyList<Solid> Standing => standing;
+    internal static IReadOnlyList<Solid> All => all;
 
     /// <summary>Makes an object that shows a mesh.</summary>
     public static Solid Place(string name, SceneObject parent, Mesh mesh, bool glows = false)
@@ -35,13 +35,13 @@ public sealed class Solid : Component
     {
         if (running)
         {
-            seat = standing.Count;
-            standing.Add(this);
+            index = all.Count;
+            all.Add(this);
             return;
         }
-        // The last one takes the free seat: whole landscapes come and go.
-        Solid last = standing[^1];
-        standing[last.seat = seat] = last;
-        standing.RemoveAt(standing.Count - 1);
+        // The last one takes the free index: whole landscapes come and go.
+        Solid last = all[^1];
+        all[last.index = index] = last;
+        all.RemoveAt(all.Count - 1);
     }
 }

@@ -9,9 +9,9 @@ public sealed class WorldText : Component
     /// <summary>The height of the glyphs in the atlas: sharp enough for a sign beside the cab, small enough for every station's name.</summary>
     const float Pixels = 64;
 
-    static readonly List<WorldText> standing = [];
+    static readonly List<WorldText> all = [];
 
-    readonly TextMesh imprint = new();
+    readonly TextMesh mesh = new();
 
     public string Value { get; set; } = "";
 
@@ -24,18 +24,18 @@ public sealed class WorldText : Component
     public bool OneSided { get; set; }
 
     /// <summary>Every text that stands in the scene now.</summary>
-    internal static IReadOnlyList<WorldText> Standing => standing;
+    internal static IReadOnlyList<WorldText> All => all;
 
     /// <summary>The text's triangles in metres, as seen from the object. They are set anew only when something about the text has changed.</summary>
-    public ReadOnlySpan<TextVertex> Vertices => imprint.Take(Setting, Object);
+    public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Setting => new(Value, Size, false, Align.Center, 0.5f, false, default, Pixels / Size, Text.Typeface, Text.Typeface.Edition);
+    TextLayout Layout => new(Value, Size, false, Align.Center, 0.5f, false, default, Pixels / Size, Text.Typeface, Text.Typeface.Edition);
 
     protected internal override void OnRunning(bool running)
     {
         if (running)
-            standing.Add(this);
+            all.Add(this);
         else
-            standing.Remove(this);
+            all.Remove(this);
     }
 }

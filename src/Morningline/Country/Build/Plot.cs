@@ -48,9 +48,9 @@ sealed class Plot(Survey survey, int x, int z, ZPoint corner)
     public List<Closeup> Closeups { get; } = [];
 
     /// <summary>The places of what stands here many times, by its mesh; of what is seen from afar, and of what is seen only when near.</summary>
-    public Dictionary<Mesh, List<Matrix4x4>> FarCrowds { get; } = [];
+    public Dictionary<Mesh, List<Matrix4x4>> FarInstances { get; } = [];
 
-    public Dictionary<Mesh, List<Matrix4x4>> NearCrowds { get; } = [];
+    public Dictionary<Mesh, List<Matrix4x4>> NearInstances { get; } = [];
 
     /// <summary>The pieces of track whose middle lies on the plot.</summary>
     public IEnumerable<TrackPiece> Pieces()
@@ -64,9 +64,9 @@ sealed class Plot(Survey survey, int x, int z, ZPoint corner)
     /// <summary>Puts up one more of what stands here many times. Everybody shares its mesh.</summary>
     public void Stand(Mesh mesh, in Matrix4x4 place, bool near = false)
     {
-        Dictionary<Mesh, List<Matrix4x4>> crowds = near ? NearCrowds : FarCrowds;
-        if (!crowds.TryGetValue(mesh, out List<Matrix4x4>? places))
-            crowds[mesh] = places = [];
+        Dictionary<Mesh, List<Matrix4x4>> instances = near ? NearInstances : FarInstances;
+        if (!instances.TryGetValue(mesh, out List<Matrix4x4>? places))
+            instances[mesh] = places = [];
         places.Add(place);
     }
 }

@@ -18,9 +18,9 @@ sealed class PlotModel(Plot plot)
 
     public Mesh? Near { get; } = Finish(plot.Near);
 
-    public (Mesh Mesh, Matrix4x4[] Places)[] FarCrowds { get; } = Finish(plot.FarCrowds);
+    public (Mesh Mesh, Matrix4x4[] Places)[] FarInstances { get; } = Finish(plot.FarInstances);
 
-    public (Mesh Mesh, Matrix4x4[] Places)[] NearCrowds { get; } = Finish(plot.NearCrowds);
+    public (Mesh Mesh, Matrix4x4[] Places)[] NearInstances { get; } = Finish(plot.NearInstances);
 
     public List<Inscription> Inscriptions { get; } = plot.Inscriptions;
 
@@ -28,5 +28,5 @@ sealed class PlotModel(Plot plot)
 
     static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
 
-    static (Mesh, Matrix4x4[])[] Finish(Dictionary<Mesh, List<Matrix4x4>> crowds) => [.. crowds.Select(crowd => (crowd.Key, crowd.Value.ToArray()))];
+    static (Mesh, Matrix4x4[])[] Finish(Dictionary<Mesh, List<Matrix4x4>> instances) => [.. instances.Select(one => (one.Key, one.Value.ToArray()))];
 }

@@ -49,9 +49,9 @@ sealed class Site(Tile tile, int x, int z)
             return;
         details = new("Near", land) { Active = false };
         (whole, distant, hazy) = (Show(model.Far, land), Show(model.Distant, land), Show(model.Hazy, land));
-        Show(model.FarCrowds, land);
+        Show(model.FarInstances, land);
         Show(model.Near, details);
-        Show(model.NearCrowds, details);
+        Show(model.NearInstances, details);
         foreach (Closeup closeup in model.Closeups)
             InstancedMesh.Place("Closeup", details, closeup.Mesh, closeup.Places, closeup.Sight);
         foreach (Inscription inscription in model.Inscriptions)
@@ -91,9 +91,9 @@ sealed class Site(Tile tile, int x, int z)
 
     static SceneObject? Show(Mesh? mesh, SceneObject parent) => mesh is null ? null : Solid.Place("Shape", parent, mesh).Object;
 
-    static void Show((Mesh Mesh, Matrix4x4[] Places)[] crowds, SceneObject parent)
+    static void Show((Mesh Mesh, Matrix4x4[] Places)[] instanced, SceneObject parent)
     {
-        foreach ((Mesh one, Matrix4x4[] places) in crowds)
-            InstancedMesh.Place("Crowd", parent, one, places);
+        foreach ((Mesh one, Matrix4x4[] places) in instanced)
+            InstancedMesh.Place("Instances", parent, one, places);
     }
 }

@@ -23,7 +23,7 @@ public sealed class ViewManager : Component
 
     PremireCandi[] candiList = [];
     ViewSelector? currentSel;
-    Routine? hideDrop;
+    Coroutine? hideDrop;
     Action<PremireCandi>? PremireSelected;
 
     public ViewSelector[] views { get; set; } = [];

@@ -37,7 +37,7 @@ public class PowerBase<T>(T mascon, float delayOn, float jarkOn, float jarkOff) 
 
     public virtual void Reset()
     {
-        Stage.Motion.Routines.StopAll(host);
+        Stage.Motion.Coroutines.StopAll(host);
         accelInput = accelDest = accel = 0;
     }
 }

@@ -48,7 +48,7 @@ public sealed class ZVLongPressHandler : Component, IPointerDown, IPointerUp, IP
     {
         pressed = false;
         if (fired)
-            StartRoutine(EnableNextFrame());
+            StartCoroutine(EnableNextFrame());
         fired = false;
     }
 

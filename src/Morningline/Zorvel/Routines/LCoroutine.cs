@@ -12,7 +12,7 @@ public static class LCoroutine
 
     static LCoroutineMono commonHost => Host("Common");
 
-    /// <summary>The host of that name, whose routines can be stopped without touching others. It outlives the scene.</summary>
+    /// <summary>The host of that name, whose coroutines can be stopped without touching others. It outlives the scene.</summary>
     public static LCoroutineMono Host(string name)
     {
         if (hostList.TryGetValue(name, out LCoroutineMono? host) && !host.Object.Destroyed)
@@ -25,35 +25,35 @@ public static class LCoroutine
         return hostList[name] = ZVGameObject.Create<LCoroutineMono>(name, parent);
     }
 
-    public static Routine CallWaitForOneFrame(Action act) => commonHost.StartRoutine(Call(null, act));
+    public static Coroutine CallWaitForOneFrame(Action act) => commonHost.StartCoroutine(Call(null, act));
 
-    public static Routine CallWaitForSeconds(float seconds, Action act) => CallWaitForSeconds(commonHost, seconds, act);
+    public static Coroutine CallWaitForSeconds(float seconds, Action act) => CallWaitForSeconds(commonHost, seconds, act);
 
     /// <summary>Calls once, so many seconds after the last time that it was asked to with the same handle.</summary>
-    public static void CallWaitForSeconds(ref Routine? routine, float seconds, Action act)
+    public static void CallWaitForSeconds(ref Coroutine? coroutine, float seconds, Action act)
     {
-        Stop(routine);
-        routine = CallWaitForSeconds(seconds, act);
+        Stop(coroutine);
+        coroutine = CallWaitForSeconds(seconds, act);
     }
 
-    public static Routine CallWaitForSeconds(Component monoBehaviour, float seconds, Action act) =>
+    public static Coroutine CallWaitForSeconds(Component monoBehaviour, float seconds, Action act) =>
         CallWaitForSeconds(monoBehaviour, new WaitSeconds(seconds), act);
 
-    public static Routine CallWaitForSeconds(Component monoBehaviour, WaitSeconds seconds, Action act) =>
-        monoBehaviour.StartRoutine(Call(seconds, act));
+    public static Coroutine CallWaitForSeconds(Component monoBehaviour, WaitSeconds seconds, Action act) =>
+        monoBehaviour.StartCoroutine(Call(seconds, act));
 
-    public static Routine CallLoop(Func<bool> condition, Action act4Loop, Action? act4Fin = null) =>
+    public static Coroutine CallLoop(Func<bool> condition, Action act4Loop, Action? act4Fin = null) =>
         CallLoop(0, condition, act4Loop, act4Fin);
 
-    public static Routine CallLoop(float seconds, Func<bool> condition, Action act4Loop, Action? act4Fin = null) =>
+    public static Coroutine CallLoop(float seconds, Func<bool> condition, Action act4Loop, Action? act4Fin = null) =>
         CallLoop(seconds, condition, 0, act4Loop, act4Fin);
 
     /// <summary>
     /// Waits, then acts again and again while the condition holds, with a wait after each time. A negative time means no wait
     /// at all; without a wait in the loop, the act itself must make the condition fail.
     /// </summary>
-    public static Routine CallLoop(float seconds, Func<bool> condition, float seconds4Loop, Action act4Loop, Action? act4Fin = null) =>
-        commonHost.StartRoutine(Loop(seconds, condition, seconds4Loop, act4Loop, act4Fin));
+    public static Coroutine CallLoop(float seconds, Func<bool> condition, float seconds4Loop, Action act4Loop, Action? act4Fin = null) =>
+        commonHost.StartCoroutine(Loop(seconds, condition, seconds4Loop, act4Loop, act4Fin));
 
     /// <summary>As <see cref="CallLoop(float, Func{bool}, float, Action, Action?)"/>, for <see cref="Stop(IEnumerator)"/>.</summary>
     public static IEnumerator CallLoop2(float seconds, Func<bool> condition, float seconds4Loop, Action act4Loop, Action? act4Fin = null)
@@ -63,17 +63,17 @@ public static class LCoroutine
         return loop;
     }
 
-    /// <summary>Acts once all these routines have ended.</summary>
-    public static Routine CallWithPlural(Routine[] routines, Action? act4Fin) => commonHost.StartRoutine(WaitForAll(routines, act4Fin));
+    /// <summary>Acts once all these coroutines have ended.</summary>
+    public static Coroutine CallWithPlural(Coroutine[] coroutines, Action? act4Fin) => commonHost.StartCoroutine(WaitForAll(coroutines, act4Fin));
 
-    public static Routine Start(IEnumerator e) => commonHost.StartRoutine(e);
+    public static Coroutine Start(IEnumerator e) => commonHost.StartCoroutine(e);
 
-    public static void Stop(Routine? routine) => Routines.Stop(routine);
+    public static void Stop(Coroutine? coroutine) => Coroutines.Stop(coroutine);
 
-    public static void Stop(IEnumerator e) => Routines.Stop(e);
+    public static void Stop(IEnumerator e) => Coroutines.Stop(e);
 
-    /// <summary>Stops every routine but those of named hosts.</summary>
-    public static void StopAll() => Routines.StopAll(commonHost);
+    /// <summary>Stops every coroutine but those of named hosts.</summary>
+    public static void StopAll() => Coroutines.StopAll(commonHost);
 
     static IEnumerator Call(WaitSeconds? wait, Action act)
     {
@@ -95,10 +95,10 @@ public static class LCoroutine
         act4Fin?.Invoke();
     }
 
-    static IEnumerator WaitForAll(Routine[] routines, Action? act4Fin)
+    static IEnumerator WaitForAll(Coroutine[] coroutines, Action? act4Fin)
     {
-        foreach (Routine routine in routines)
-            yield return routine;
+        foreach (Coroutine coroutine in coroutines)
+            yield return coroutine;
         act4Fin?.Invoke();
     }
 }

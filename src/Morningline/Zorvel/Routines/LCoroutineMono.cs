@@ -2,5 +2,5 @@ using Stage.Scene;
 
 namespace Morningline.Zorvel;
 
-/// <summary>Hosts routines for objects that are no part of the scene.</summary>
+/// <summary>Hosts coroutines for objects that are no part of the scene.</summary>
 public sealed class LCoroutineMono : Component;

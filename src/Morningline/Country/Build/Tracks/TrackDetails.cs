@@ -7,7 +7,7 @@ sealed class TrackDetails(TurnoutMap turnouts)
 {
     public const float Sight = 60;
 
-    readonly Dictionary<Mesh, List<Matrix4x4>> crowds = [];
+    readonly Dictionary<Mesh, List<Matrix4x4>> instances = [];
 
     public TurnoutMap Turnouts { get; } = turnouts;
 
@@ -15,8 +15,8 @@ sealed class TrackDetails(TurnoutMap turnouts)
 
     public void Stand(Mesh mesh, in Matrix4x4 place)
     {
-        if (!crowds.TryGetValue(mesh, out List<Matrix4x4>? places))
-            crowds[mesh] = places = [];
+        if (!instances.TryGetValue(mesh, out List<Matrix4x4>? places))
+            instances[mesh] = places = [];
         places.Add(place);
     }
 
@@ -24,7 +24,7 @@ sealed class TrackDetails(TurnoutMap turnouts)
     {
         if (!Shape.Empty)
             plot.Closeups.Add(new(Shape.Mesh(), [Matrix4x4.Identity], Sight));
-        foreach ((Mesh mesh, List<Matrix4x4> places) in crowds)
+        foreach ((Mesh mesh, List<Matrix4x4> places) in instances)
             plot.Closeups.Add(new(mesh, [.. places], Sight));
     }
 }

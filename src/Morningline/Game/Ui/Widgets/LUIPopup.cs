@@ -51,6 +51,6 @@ public class LUIPopup : Component
     {
         bgImage.CatchesPointers = dimmed > 0;
         Tween.To(() => bgImage.Color.A, a => bgImage.Color = bgImage.Color.WithAlpha(a), dimmed, OpeningTime);
-        return Tween.To(() => panel.LocalScale, size => panel.LocalScale = size, scale, OpeningTime, Curve.Linear);
+        return Tween.To(() => panel.LocalScale, size => panel.LocalScale = size, scale, OpeningTime, Easing.Linear);
     }
 }

@@ -4,7 +4,7 @@ using Stage.Scene;
 namespace Morningline.Game;
 
 /// <summary>Slides a UI object into its place, or out of it.</summary>
-public abstract class LUISlider(Vector3 axis, Curve curve) : Component
+public abstract class LUISlider(Vector3 axis, Easing curve) : Component
 {
     /// <summary>What a slide takes when nobody says otherwise, in seconds.</summary>
     protected const float Usual = 0.6f;
@@ -45,7 +45,7 @@ public abstract class LUISlider(Vector3 axis, Curve curve) : Component
 }
 
 /// <summary>Slides sideways.</summary>
-public sealed class LUIXSlider() : LUISlider(Vector3.UnitX, Curve.OutCubic)
+public sealed class LUIXSlider() : LUISlider(Vector3.UnitX, Easing.OutCubic)
 {
     public Tween MoveXFrom(float offset, float duration = Usual, Action? Completion = null) => MoveFrom(offset, duration, Completion);
 
@@ -53,7 +53,7 @@ public sealed class LUIXSlider() : LUISlider(Vector3.UnitX, Curve.OutCubic)
 }
 
 /// <summary>Slides up and down.</summary>
-public sealed class LUIYSlider() : LUISlider(Vector3.UnitY, Curve.Linear)
+public sealed class LUIYSlider() : LUISlider(Vector3.UnitY, Easing.Linear)
 {
     public Tween MoveYFrom(float offset, float duration = Usual, Action? Completion = null) => MoveFrom(offset, duration, Completion);
 

@@ -25,8 +25,8 @@ public sealed class LUIVerticalFadeout : Component
                 Object.Active = false;
         };
         tween = Tween.Sequence(
-            (0, Tween.To(() => Transform.LocalPosition, place => Transform.LocalPosition = place, target, duration, Curve.InCubic, delay)),
-            (0, Tween.To(() => Transform.Rotation, way => Transform.Rotation = way, turned, duration, Curve.InCubic, delay)),
+            (0, Tween.To(() => Transform.LocalPosition, place => Transform.LocalPosition = place, target, duration, Easing.InCubic, delay)),
+            (0, Tween.To(() => Transform.Rotation, way => Transform.Rotation = way, turned, duration, Easing.InCubic, delay)),
             (0, fade));
     }
 
@@ -38,6 +38,6 @@ public sealed class LUIVerticalFadeout : Component
     }
 
     Tween Fade(float duration, float delay) => original.canvasGroup is { } group
-        ? Tween.To(() => group.Alpha, alpha => group.Alpha = alpha, 0, duration, Curve.InCubic, delay)
-        : Tween.To(() => original.graphic!.Color.A, alpha => original.graphic!.Color = original.graphic.Color.WithAlpha(alpha), 0, duration, Curve.InCubic, delay);
+        ? Tween.To(() => group.Alpha, alpha => group.Alpha = alpha, 0, duration, Easing.InCubic, delay)
+        : Tween.To(() => original.graphic!.Color.A, alpha => original.graphic!.Color = original.graphic.Color.WithAlpha(alpha), 0, duration, Easing.InCubic, delay);
 }

@@ -1,9 +1,9 @@
 namespace Stage.Drawing;
 
-/// <summary>Where a solid is in the picture being drawn, as seen from the eye.</summary>
+/// <summary>A solid that a camera may see, with its place as seen from the eye.</summary>
 /// <param name="Place">Takes the mesh there.</param>
 /// <param name="Middle">The ball that holds it.</param>
-readonly record struct ViewPose(MeshBuffer Print, Matrix4x4 Place, Vector3 Middle, float Radius, bool Glows, bool Glass)
+readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 Middle, float Radius, bool Glows, bool Glass)
 {
     /// <summary>In metres. No vehicle is as large.</summary>
     const float House = 15;

@@ -1,0 +1,98 @@
+using System.Collections;
+using Stage.Device;
+using Stage.Scene;
+
+namespace Stage.Motion;
+
+/// <summary>A coroutine waits this many scaled seconds, at least until the next frame. One object may serve many waits.</summary>
+public sealed record WaitSeconds(float Seconds);
+
+/// <summary>A running coroutine: a body that the main thread resumes after each wait that it yields.</summary>
+public sealed class Coroutine
+{
+    internal Coroutine(Component host, IEnumerator body) => (Host, Body) = (host, body);
+
+    public bool Finished { get; internal set; }
+
+    internal Component Host { get; }
+
+    internal IEnumerator Body { get; }
+
+    internal double Due { get; set; }
+
+    /// <summary>The frame in which it last ran; it never runs twice in one.</summary>
+    internal long Frame { get; set; }
+
+    internal Coroutine? Awaited { get; set; }
+}
+
+/// <summary>Runs the coroutines. A body yields null to wait for a frame, <see cref="WaitSeconds"/>, or another <see cref="Coroutine"/>.</summary>
+public static class Coroutines
+{
+    static readonly List<Coroutine> running = [];
+
+    /// <summary>Starts a coroutine; its first part, up to its first wait, runs at once.</summary>
+    public static Coroutine Start(Component host, IEnumerator body)
+    {
+        Coroutine coroutine = new(host, body);
+        if (Advance(coroutine))
+            running.Add(coroutine);
+        return coroutine;
+    }
+
+    public static void Stop(Coroutine? coroutine)
+    {
+        if (coroutine is not null)
+            coroutine.Finished = true;
+    }
+
+    /// <summary>Stops the coroutine that runs this body.</summary>
+    public static void Stop(IEnumerator body) => Stop(running.Find(coroutine => coroutine.Body == body));
+
+    public static void StopAll(Component host)
+    {
+        foreach (Coroutine coroutine in running)
+            if (coroutine.Host == host)
+                coroutine.Finished = true;
+    }
+
+    internal static void Frame()
+    {
+        int end = running.Count;
+        for (int i = 0; i < end; i++)
+        {
+            Coroutine coroutine = running[i];
+            if (!coroutine.Finished && !coroutine.Host.Object.Destroyed && IsDue(coroutine))
+                Advance(coroutine);
+        }
+        running.RemoveAll(static coroutine => coroutine.Finished || coroutine.Host.Object.Destroyed);
+    }
+
+    internal static void Clear() => running.Clear();
+
+    static bool IsDue(Coroutine coroutine) =>
+        coroutine.Frame < Clock.Frames && (coroutine.Awaited is { } awaited ? awaited.Finished : Clock.Time >= coroutine.Due);
+
+    /// <summary>Runs a coroutine up to its next wait; false when it has ended.</summary>
+    static bool Advance(Coroutine coroutine)
+    {
+        coroutine.Frame = Clock.Frames;
+        try
+        {
+            if (!coroutine.Body.MoveNext())
+            {
+                coroutine.Finished = true;
+                return false;
+            }
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"A coroutine of {coroutine.Host}: {fault}");
+            coroutine.Finished = true;
+            return false;
+        }
+        coroutine.Awaited = coroutine.Body.Current as Coroutine;
+        coroutine.Due = coroutine.Body.Current is WaitSeconds wait ? Clock.Time + wait.Seconds : 0;
+        return true;
+    }
+}
