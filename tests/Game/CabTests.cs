@@ -21,7 +21,7 @@ public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
         LoadedGame world = loaded.World;
         Formation set = world.Stock.formList.First(set => set.list.Length >= 4);
         train = new Ride(world, Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(), set).Train;
-        cab = train.fm.Cockpit;
+        cab = (CockpitTB)train.fm.Cockpit;
         runner = new SceneObject("Runner").Add<Runner>();
         runner.World = world;
         Rehearsal.Pass(0.1);

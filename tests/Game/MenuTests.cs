@@ -15,9 +15,8 @@ public sealed class MenuTests : RailwayTest
 
     public MenuTests()
     {
-        LBGeneralManager general = Loaded.generalBehaviour;
         scenarios = new(LStaff.Load(LStaffList.list(), new(Loaded), TrainTypeList.list()));
-        (menu, result) = (general.canvasMenu, general.canvasResult);
+        (menu, result) = (General.canvasMenu, General.canvasResult);
         menu.SetAction(scenarios, () => done.Add("resume"), Load);
         result.SetActions(scenarios, () => done.Add("menu"), Load);
     }

@@ -10,19 +10,20 @@ namespace Tests.Railway;
 /// <summary>A test on the real network, fresh from its tables, with every turnout in its normal position.</summary>
 public abstract class RailwayTest : StageTest
 {
-    readonly LBGeneralManager general;
-
     protected RailwayTest()
     {
         MainScene.Register();
         Result(Scenes.Load("Main"));
-        general = Scenes.Find("General")!.Get<LBGeneralManager>()!;
-        Loaded = new(general);
+        General = Scenes.Find("General")!.Get<LBGeneralManager>()!;
+        Loaded = new(General);
         foreach (Track track in Loaded.trackList)
             track.Reset();
         foreach (Point point in Loaded.pointList)
             point.Reset();
     }
+
+    /// <summary>The screens and templates of the main scene.</summary>
+    protected LBGeneralManager General { get; }
 
     protected LRailway Loaded { get; }
 
@@ -34,7 +35,7 @@ public abstract class RailwayTest : StageTest
     {
         run ??= Timetable(new LStaff("1", "local", dir, [], [], Nowhere))[0];
         FormationModel model = LFormationModelList.list().First(model => model.carList.Length == cars);
-        return new(new(null), run, new(track, pos), dir, [new(new("Set", model.name, 0), model, general.formations, general.cockpitCanvas[0])]) { Omission = true };
+        return new(new(null), run, new(track, pos), dir, [new(new("Set", model.name, 0), model, General.formations, General.cockpitCanvas[0])]) { Omission = true };
     }
 
     /// <summary>One stop, for a run that never gets there.</summary>

@@ -18,8 +18,6 @@ public abstract class TrainsTest : RailwayTest
 
     protected Track Track => TrackNamed("奈良下");
 
-    protected LBGeneralManager General => Loaded.generalBehaviour;
-
     public override void Dispose()
     {
         GeneralManager.LI = default;

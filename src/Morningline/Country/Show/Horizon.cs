@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
 
@@ -27,7 +26,7 @@ sealed class Horizon
     readonly FarLand land;
 
     /// <summary>Whether all that one sees of it from here has been drawn.</summary>
-    public bool Complete => Next(GeneralManager.LI.pos) is null && crew.Done;
+    public bool Complete => Next(FloatingOrigin.LI.pos) is null && crew.Done;
 
     public Horizon(Survey survey)
     {

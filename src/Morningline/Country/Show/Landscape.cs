@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
@@ -30,7 +29,7 @@ sealed class Landscape : Component
     public Ground Ground => survey.Ground;
 
     /// <summary>Whether all that one sees from here has been built. Without a window nobody sees anything.</summary>
-    bool Complete => Loop.Screen is null || horizon.Complete && tiles.TrueForAll(static tile => tile.Built || !tile.Shows(GeneralManager.LI.pos));
+    bool Complete => Loop.Screen is null || horizon.Complete && tiles.TrueForAll(static tile => tile.Built || !tile.Shows(FloatingOrigin.LI.pos));
 
     /// <summary>Gives the builders a moment, unless all that one sees from here stands.</summary>
     public bool Stands()
@@ -76,11 +75,11 @@ sealed class Landscape : Component
     {
         if (Loop.Screen is null)
             return;
-        ZPoint eye = GeneralManager.LI.pos;
+        ZPoint eye = FloatingOrigin.LI.pos;
         bool buried = Sky(eye) == 0;
         horizon.Look(eye, buried);
         crew.PutUp();
-        Daylight.Overhead = float.Lerp(Daylight.Overhead, survey.Tracks.Sky(GeneralManager.LI.pos), 0.1f);
+        Daylight.Overhead = float.Lerp(Daylight.Overhead, survey.Tracks.Sky(FloatingOrigin.LI.pos), 0.1f);
         foreach (Tile tile in tiles)
             if (tile.Shows(eye))
                 tile.LookFrom(eye, buried);
@@ -94,7 +93,7 @@ sealed class Landscape : Component
     /// <param name="shown">Whether one would see it already.</param>
     Site? Next(out bool shown)
     {
-        ZPoint eye = GeneralManager.LI.pos;
+        ZPoint eye = FloatingOrigin.LI.pos;
         ZPoint view = Camera.Main is { } camera ? eye + new ZPoint(camera.Transform.Forward * Ahead) : eye;
         Site? next = null;
         double away = double.PositiveInfinity;

@@ -6,14 +6,17 @@ namespace Morningline.Game;
 /// <summary>Passes on what happens to the train in focus: to the scenario, which scores it, and to the screens.</summary>
 sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrainWatcher
 {
+    /// <summary>Every train is driven from the first one.</summary>
+    readonly CockpitTB cockpit = scene.cockpitCanvas[0];
+
     public void Ran(Train train, double ds) => general.si?.Run(ds, train.ato.ApplyATS, train.physics.accel);
 
-    public void Held(Train train) => train.fm.Cockpit.Stopped(train);
+    public void Held(Train train) => cockpit.Stopped(train);
 
     public void Arrived(Train train)
     {
         general.si?.Stopped(train.ato.stopOP.calcDist);
-        train.fm.Cockpit.Arrived(train);
+        cockpit.Arrived(train);
         scene.canvasSystem.Stopped();
     }
 
@@ -23,7 +26,7 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
 
     public void Departs(Train train)
     {
-        train.fm.Cockpit.ProceedSuper(train);
+        cockpit.ProceedSuper(train);
         ToNormalTime();
     }
 

@@ -22,7 +22,7 @@ public sealed class GeneralManager
     const double defPos = 9000;
 
     /// <summary>The floating origin: whatever moves is placed relative to it, so that nothing trembles far out.</summary>
-    public static ZLocInfo LI;
+    public static ref ZLocInfo LI => ref FloatingOrigin.LI;
 
     readonly LBGeneralManager scene;
     readonly LTrainManager loaded;
@@ -68,11 +68,7 @@ public sealed class GeneralManager
     public bool paused { get; set; }
 
     /// <summary>Places a transform at a world location as seen from the floating origin.</summary>
-    public static void SetTrans(ZLocInfo li, Transform transform, bool reverse)
-    {
-        li.pos -= LI.pos;
-        li.SetToTransform(transform, reverse);
-    }
+    public static void SetTrans(ZLocInfo li, Transform transform, bool reverse) => FloatingOrigin.SetTrans(li, transform, reverse);
 
     /// <summary>Everything is loaded: the menu opens, and behind it the landscape grows.</summary>
     public void First()

@@ -1,4 +1,5 @@
 using Morningline.Railway;
+using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Sound;
@@ -6,7 +7,7 @@ using Stage.Sound;
 namespace Morningline.Game;
 
 /// <summary>What start-up needs of the main scene.</summary>
-public sealed class LBGeneralManager : Component
+public sealed class LBGeneralManager : Component, IRailwayScene, ITrainScene
 {
     public LPrefab lp { get; } = new();
 
@@ -20,6 +21,8 @@ public sealed class LBGeneralManager : Component
 
     /// <summary>The cab screens; every train is driven from the first one.</summary>
     public CockpitTB[] cockpitCanvas { get; set; } = [];
+
+    public ICockpit Cockpit => cockpitCanvas[0];
 
     /// <summary>What the main camera sees.</summary>
     public ZVViewFrustum frustum { get; set; } = null!;
@@ -35,13 +38,12 @@ public sealed class LBGeneralManager : Component
     /// <summary>The object below which the tiles of the landscape lie.</summary>
     public SceneObject worldArea { get; set; } = null!;
 
-    /// <summary>The object below which the train sets wait for a train, out of sight.</summary>
     public SceneObject formations { get; set; } = null!;
 
-    /// <summary>The template of a segment of the track diagram.</summary>
+    public ZVLine2DSystem circuitGraph => canvasSystem.circuitGraph;
+
     public CircuitLine CircuitLine { get; set; } = null!;
 
-    /// <summary>The same with a label.</summary>
     public CircuitLine CircuitLineWText { get; set; } = null!;
 
     /// <summary>The signals' lamps, one child a signal, in the order of the tables.</summary>
@@ -59,6 +61,7 @@ public sealed class LBGeneralManager : Component
     /// <summary>Makes the lamps of a signal head.</summary>
     public Func<SigType, SceneObject, BSigLight> signalLamps { get; set; } = null!;
 
-    /// <summary>The lamps of the next signal, which has a head of this type.</summary>
     public BSigLight SigLights(SigType type) => signalLamps(type, sigLights.Object);
+
+    public Task Announce(string text) => textLoading.Announce(text);
 }

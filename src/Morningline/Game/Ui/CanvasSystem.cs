@@ -1,4 +1,5 @@
 using Morningline.Railway;
+using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;

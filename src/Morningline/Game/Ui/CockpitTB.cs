@@ -8,7 +8,7 @@ using Stage.Ui;
 namespace Morningline.Game;
 
 /// <summary>The cab screen, from which the player drives.</summary>
-public sealed class CockpitTB : Component
+public sealed class CockpitTB : Component, ICockpit
 {
     /// <summary>A pedal that is hardly touched is silent.</summary>
     const float HornFrom = 0.1f;
@@ -97,7 +97,11 @@ public sealed class CockpitTB : Component
 
     public UiRect[] meters { get; set; } = [];
 
-    /// <summary>Shows a train that has taken the focus.</summary>
+    public bool Shown
+    {
+        set => Object.Active = value;
+    }
+
     public void SetPremire(Train train)
     {
         this.train = train;
@@ -116,7 +120,6 @@ public sealed class CockpitTB : Component
             stopTime.Arrived(train);
     }
 
-    /// <summary>Shows its state, once a frame.</summary>
     public void Run(Train train)
     {
         ShowWay(train);
@@ -145,7 +148,6 @@ public sealed class CockpitTB : Component
         sounds.KTBellDouble.Play();
     }
 
-    /// <summary>The player has taken the handle from automatic operation.</summary>
     public void CancelAuto() => HelpText.CancelAuto();
 
     /// <summary>Moves the controls to the right hand's side in landscape right, and to the left otherwise.</summary>

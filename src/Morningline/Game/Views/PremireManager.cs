@@ -1,3 +1,4 @@
+using Morningline.Trains;
 namespace Morningline.Game;
 
 /// <summary>Keeps one vehicle in focus.</summary>

@@ -1,3 +1,4 @@
+using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Ui;
 

@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
@@ -88,12 +87,12 @@ public sealed class CircuitLine : ZVLine2D
         }
     }
 
-    public static CircuitLine Create(Circuit circuit, Vector2[] vec, LBGeneralManager behaviour)
+    public static CircuitLine Create(Circuit circuit, Vector2[] vec, IRailwayScene scene)
     {
         bool labelled = Vector2.Distance(vec[0], vec[1]) >= LeastForLabel;
-        CircuitLine template = labelled ? behaviour.CircuitLineWText : behaviour.CircuitLine;
+        CircuitLine template = labelled ? scene.CircuitLineWText : scene.CircuitLine;
         CircuitLine segment = template.Object.Copy(null, circuit.name).Get<CircuitLine>()!;
-        segment.system = behaviour.canvasSystem.circuitGraph;
+        segment.system = scene.circuitGraph;
         segment.pane = segment.system.Object.Get<DiagramPane>()!;
         // The tables count downwards.
         segment.vec = [vec[0] * new Vector2(1, -1), vec[1] * new Vector2(1, -1)];

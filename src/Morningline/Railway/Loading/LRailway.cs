@@ -1,5 +1,4 @@
 using Morningline.Data;
-using Morningline.Game;
 using Morningline.Zorvel;
 
 namespace Morningline.Railway;
@@ -9,7 +8,7 @@ public sealed class LRailway
 {
     static readonly string[] mainLines = ["本線", "難波線", "大阪線", "奈良線", "京都線", "橿原線"];
 
-    public LRailway(LBGeneralManager generalBehaviour)
+    public LRailway(IRailwayScene generalBehaviour)
     {
         this.generalBehaviour = generalBehaviour;
         lineList.AddRange(new LLLine(LLineList.list, this).list);
@@ -18,7 +17,7 @@ public sealed class LRailway
     }
 
     /// <summary>Where the railway's objects in the scene come from.</summary>
-    public LBGeneralManager generalBehaviour { get; }
+    public IRailwayScene generalBehaviour { get; }
 
     /// <summary>The reference lines, then the tracks.</summary>
     public List<Line> lineList { get; } = [];

@@ -1,4 +1,4 @@
-using Morningline.Game;
+using Morningline.Zorvel;
 using Stage.World;
 
 namespace Morningline.Railway;
@@ -40,7 +40,7 @@ public sealed class StationManager(LStationManager loaded)
         StationHome nearest = staList[0];
         if (Camera.Main is { } camera)
         {
-            Vector3 ahead = GeneralManager.LI.pos.ToVect(false) + 100 * camera.Transform.Forward;
+            Vector3 ahead = FloatingOrigin.LI.pos.ToVect(false) + 100 * camera.Transform.Forward;
             float least = float.MaxValue;
             foreach (StationHome station in staList)
             {

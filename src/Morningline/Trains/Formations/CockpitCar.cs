@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.World;
@@ -17,7 +16,7 @@ public sealed class CockpitCar(Formation form, CarModel model, string name) : Tr
         AlignPosition();
         ZPoint eyes = CarModel.camPos[dir];
         ZVCoordinateUtil.pointTransform(ref eyes, li);
-        GeneralManager.LI = new(eyes, ZPoint.zero);
+        FloatingOrigin.LI = new(eyes, ZPoint.zero);
         if (Camera.Main is { } camera)
             camera.Transform.Rotation = li.ToQt(dir == LineDir.RV);
     }

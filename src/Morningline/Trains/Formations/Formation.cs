@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
 
@@ -19,7 +18,7 @@ public sealed class Formation
     readonly TrainSounds pSounds;
 
     /// <param name="depot">The object below which the set waits for a train.</param>
-    public Formation(LFormation row, FormationModel model, SceneObject depot, CockpitTB cockpit)
+    public Formation(LFormation row, FormationModel model, SceneObject depot, ICockpit cockpit)
     {
         this.depot = depot;
         this.model = model;
@@ -55,7 +54,7 @@ public sealed class Formation
     public float Pressure => ((KOBrake)brake).pressure4Disp;
 
     /// <summary>The cab screen from which the set is driven.</summary>
-    public CockpitTB Cockpit { get; }
+    public ICockpit Cockpit { get; }
 
     /// <summary>The number that the set got when it was last lent.</summary>
     public int opeID { get; internal set; }

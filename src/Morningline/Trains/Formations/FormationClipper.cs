@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
 
@@ -75,7 +74,7 @@ public sealed class FormationClipper
 
     States Detect(ZVViewFrustum frustum)
     {
-        ZPoint eye = GeneralManager.LI.pos;
+        ZPoint eye = FloatingOrigin.LI.pos;
         ZPoint front = routeTrailers[0].Pos;
         if (Math.Abs(front.x - eye.x) > FarOff || Math.Abs(front.z - eye.z) > FarOff)
             return default;

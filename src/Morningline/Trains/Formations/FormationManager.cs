@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 
 namespace Morningline.Trains;
@@ -46,7 +45,7 @@ public sealed class FormationManager
 
     TrainCar RearCar => InfoList[^1].formation[InfoList[^1].dirBased == LineDir.FW ? TrainDir.TAIL : TrainDir.HEAD];
 
-    public CockpitTB Cockpit => headForm.Cockpit;
+    public ICockpit Cockpit => headForm.Cockpit;
 
     /// <summary>In metres; the weights are in tonnes.</summary>
     public float length { get; }

@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
@@ -85,7 +84,7 @@ public class TrainCar
         if (clipper.On)
         {
             AlignPosition();
-            GeneralManager.SetTrans(place, transform, model.reverse);
+            FloatingOrigin.SetTrans(place, transform, model.reverse);
             shade.Follow(place.pos, form.train.Sky);
             // After the car, below which they hang.
             foreach (Truck truck in truckList)

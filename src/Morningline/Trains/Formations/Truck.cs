@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
@@ -26,7 +25,7 @@ public sealed class Truck(Transform transform)
     public double Altitude => routeTrailer?.lineTrailer.Altitude ?? 0;
 
     /// <summary>Places the bogie's object as seen from the floating origin.</summary>
-    public void ReflectTransform() => GeneralManager.SetTrans(LI, transform, false);
+    public void ReflectTransform() => FloatingOrigin.SetTrans(LI, transform, false);
 
     /// <summary>A bogie's place in a train that runs one way.</summary>
     /// <param name="dist">How far the bogie is behind the one before it, or the first one behind the train's front end.</param>

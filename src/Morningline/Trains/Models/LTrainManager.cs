@@ -1,5 +1,4 @@
 using Morningline.Data;
-using Morningline.Game;
 using Morningline.Railway;
 using Stage.Motion;
 
@@ -21,17 +20,17 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
     /// <summary>The timetabled runs, by index.</summary>
     public Staff[] staffList { get; private set; } = [];
 
-    public async Task Load(LBGeneralManager general)
+    public async Task Load(ITrainScene scene)
     {
-        await general.textLoading.Announce("Loading TrainModels...");
+        await scene.Announce("Loading TrainModels...");
         Dictionary<string, FormationModel> models = LFormationModelList.list().ToDictionary(model => model.name);
-        await general.textLoading.Announce("Loading Formations...");
-        formList = await Formations(models, general);
-        await general.textLoading.Announce("Loading Staffs...");
+        await scene.Announce("Loading Formations...");
+        formList = await Formations(models, scene);
+        await scene.Announce("Loading Staffs...");
         staffList = LStaff.Load(LStaffList.list(), rl, typeList);
     }
 
-    static async Task<Formation[]> Formations(Dictionary<string, FormationModel> models, LBGeneralManager general)
+    static async Task<Formation[]> Formations(Dictionary<string, FormationModel> models, ITrainScene scene)
     {
         LFormation[] rows = LFormationList.list();
         Formation[] sets = new Formation[rows.Length];
@@ -41,7 +40,7 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
                 await MainThread.Delay(1);
             if (!models.TryGetValue(rows[i].model, out FormationModel? model))
                 throw new RowException(rows[i].name, nameof(LFormation.model), $"there is no formation model {rows[i].model}");
-            sets[i] = new(rows[i], model, general.formations, general.cockpitCanvas[0]);
+            sets[i] = new(rows[i], model, scene.formations, scene.Cockpit);
         }
         return sets;
     }

@@ -1,4 +1,3 @@
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Device;
@@ -180,7 +179,7 @@ public sealed class Train : PremireCandi
 
     public bool ContailsPCID(int id) => fm.InfoList.Any(set => set.formation.opeID == id);
 
-    public void ShowScreen(bool value) => fm.Cockpit.Object.Active = value;
+    public void ShowScreen(bool value) => fm.Cockpit.Shown = value;
 
     public void UpdateUI() => fm.Cockpit.Run(this);
 

@@ -1,4 +1,4 @@
-namespace Morningline.Game;
+namespace Morningline.Trains;
 
 /// <summary>A vehicle that the player can look out of: a train, or the flying craft.</summary>
 public interface PremireCandi
