@@ -3,7 +3,7 @@ using Stage.Scene;
 
 namespace Stage.World;
 
-/// <summary>Puts a mesh together from flat pieces.</summary>
+/// <summary>Puts a mesh together from flat pieces. <see cref="Primitives"/> has the bodies that most things are made of.</summary>
 public sealed class Shape
 {
     /// <summary>The sun is wider than what is thinner than this, in metres: a wire throws no shadow on the ground.</summary>
@@ -20,6 +20,9 @@ public sealed class Shape
 
     /// <summary>A flat piece with four corners, listed clockwise as one looks at its front. Two neighbours in the same place make it a triangle.</summary>
     public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => Quad(a, b, c, d, color, Exposure, Exposure);
+
+    /// <summary>The same for what is drawn on the left and on the right: the mirror image of a piece has its corners the other way round.</summary>
+    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, bool mirrored) => mirrored ? Quad(d, c, b, a, color) : Quad(a, b, c, d, color);
 
     /// <summary>A flat piece on which the light changes: its first two corners see one, the others another.</summary>
     public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, Exposure first, Exposure second)
@@ -39,23 +42,11 @@ public sealed class Shape
     public Shape Triangle(Vector3 a, Vector3 b, Vector3 c, Color color) => Quad(a, b, c, c, color);
 
     /// <summary>A piece of a curved surface: each corner has a direction and a colour of its own.</summary>
-    public Shape Quad(in Knot a, in Knot b, in Knot c, in Knot d)
+    public Shape Quad(in SurfacePoint a, in SurfacePoint b, in SurfacePoint c, in SurfacePoint d)
     {
-        foreach (Knot knot in (ReadOnlySpan<Knot>)[a, b, c, d])
-            corners.Add(new(knot.Place, knot.Normal, knot.Color, Exposure));
+        foreach (SurfacePoint point in (ReadOnlySpan<SurfacePoint>)[a, b, c, d])
+            corners.Add(new(point.Place, point.Normal, point.Color, Exposure));
         return this;
-    }
-
-    /// <summary>A block between two opposite corners, with each face turned outwards.</summary>
-    public Shape Box(Vector3 min, Vector3 max, Color color)
-    {
-        Vector3 At(int x, int y, int z) => new(x == 0 ? min.X : max.X, y == 0 ? min.Y : max.Y, z == 0 ? min.Z : max.Z);
-        Quad(At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0), color);
-        Quad(At(1, 0, 1), At(1, 1, 1), At(0, 1, 1), At(0, 0, 1), color);
-        Quad(At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0), color);
-        Quad(At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1), color);
-        Quad(At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0), color);
-        return Quad(At(0, 0, 1), At(0, 0, 0), At(1, 0, 0), At(1, 0, 1), color);
     }
 
     public Mesh Mesh() => new([.. corners]);
@@ -71,5 +62,5 @@ public sealed class Shape
     }
 }
 
-/// <summary>Where pieces of a curved surface meet: the place, the direction that the surface faces there, and its colour.</summary>
-public readonly record struct Knot(Vector3 Place, Vector3 Normal, Color Color);
+/// <summary>A point of a curved surface, where its pieces meet: the place, the direction that the surface faces there, and its colour.</summary>
+public readonly record struct SurfacePoint(Vector3 Place, Vector3 Normal, Color Color);

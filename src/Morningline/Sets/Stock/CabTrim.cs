@@ -27,8 +27,8 @@ static class CabTrim
     static void Housing(Shape shape, Vector3 middle, float radius)
     {
         float rim = radius * 1.3f;
-        shape.Disc(middle with { Z = middle.Z - 0.012f }, new(-rim, 0, 0), new(0, rim, 0), lampRim);
-        shape.Disc(middle with { Z = middle.Z - 0.006f }, new(-radius, 0, 0), new(0, radius, 0), CarPaint.Glass);
+        shape.Disc(middle with { Z = middle.Z - 0.012f }, Vector3.UnitZ, rim, lampRim);
+        shape.Disc(middle with { Z = middle.Z - 0.006f }, Vector3.UnitZ, radius, CarPaint.Glass);
     }
 
     static void Wiper(Shape shape, CarLook look, int side, Vector2 foot, Vector2 tip)
@@ -37,10 +37,7 @@ static class CabTrim
         Vector2 along = Vector2.Normalize(tip - foot);
         Vector2 beside = half * new Vector2(-along.Y, along.X);
         Vector3 a = At(foot + beside), b = At(tip + beside), c = At(tip - beside), d = At(foot - beside);
-        if (side > 0)
-            shape.Quad(d, c, b, a, black);
-        else
-            shape.Quad(a, b, c, d, black);
+        shape.Quad(a, b, c, d, black, mirrored: side > 0);
 
         Vector3 At(Vector2 place) => new(side * place.X, place.Y, look.FrontAt(place.X / CarSection.Wall(place.Y, look.Lean), place.Y) + 0.025f);
     }
@@ -57,10 +54,7 @@ static class CabTrim
         void Plate(Vector3 from, Vector3 to, int side)
         {
             Vector3 down = new(0, -face.Skirt, 0);
-            if (side > 0)
-                shape.Quad(to + down, to, from, from + down, face.SkirtColor);
-            else
-                shape.Quad(from + down, from, to, to + down, face.SkirtColor);
+            shape.Quad(from + down, from, to, to + down, face.SkirtColor, mirrored: side > 0);
         }
     }
 }

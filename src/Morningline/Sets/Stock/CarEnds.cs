@@ -63,10 +63,7 @@ static class CarEnds
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 {
                     Vector3 a = At(outer, bottom), b = At(outer, top), c = At(inner, top), d = At(inner, bottom);
-                    if (side == facing)
-                        shape.Quad(a, b, c, d, color);
-                    else
-                        shape.Quad(d, c, b, a, color);
+                    shape.Quad(a, b, c, d, color, mirrored: side != facing);
 
                     Vector3 At(float place, float height)
                     {

@@ -8,9 +8,12 @@ static class CarGear
 {
     const float WheelRadius = 0.43f;
 
-    /// <summary>How far the wheels' outsides are from the middle, and the frame that holds them.</summary>
+    /// <summary>How far the wheels' outsides are from the middle, how wide they are, and how far out the frame is that holds them.</summary>
     const float Wheel = 0.8f;
+    const float Tread = 0.13f;
     const float Frame = 0.94f;
+
+    const float HalfArm = 0.025f;
 
     /// <summary>Farther away than this, a bogie is wheels and a beam.</summary>
     const float TellingSprings = 60;
@@ -26,14 +29,14 @@ static class CarGear
         Shape near = Wheels(wheelbase);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Block(near, side, Frame, 0.14f, 0.52f, 0.7f, 0, wheelbase / 2 + 0.3f, frame);
+            Block(side, Frame, 0.14f, 0.52f, 0.7f, 0, wheelbase / 2 + 0.3f, frame);
             // An air spring carries the car; it sits on the beam between the frames.
-            Block(near, side, Frame - 0.12f, 0.3f, 0.72f, 0.95f, 0, 0.3f, frame.Shaded(0.6f));
-            Block(near, side, Frame - 0.06f, 0.2f, 0.34f, 0.52f, 0, 0.42f, frame);
+            Block(side, Frame - 0.12f, 0.3f, 0.72f, 0.95f, 0, 0.3f, frame.Shaded(0.6f));
+            Block(side, Frame - 0.06f, 0.2f, 0.34f, 0.52f, 0, 0.42f, frame);
             foreach (float axle in (ReadOnlySpan<float>)[-wheelbase / 2, wheelbase / 2])
             {
-                Block(near, side, Frame + 0.02f, 0.14f, 0.28f, 0.54f, axle, 0.16f, hub);
-                Block(near, side, Frame + 0.03f, 0.1f, 0.54f, 0.8f, axle, 0.11f, metal);
+                Block(side, Frame + 0.02f, 0.14f, 0.28f, 0.54f, axle, 0.16f, hub);
+                Block(side, Frame + 0.03f, 0.1f, 0.54f, 0.8f, axle, 0.11f, metal);
             }
         }
         // The beam that joins the frames, and a motor on each axle.
@@ -42,6 +45,10 @@ static class CarGear
             near.Box(new(-0.45f, 0.2f, end * 0.62f - 0.27f), new(0.45f, 0.7f, end * 0.62f + 0.27f), CarPaint.Gear.Shaded(0.5f));
         Shape far = new Shape { Exposure = CarPaint.Outside }.Box(new(-0.8f, 0.05f, -wheelbase / 2 - 0.3f), new(0.8f, 0.7f, wheelbase / 2 + 0.3f), hub).Box(new(-1.08f, 0.4f, -wheelbase / 2 - 0.3f), new(1.08f, 0.72f, wheelbase / 2 + 0.3f), frame);
         return near.Mesh().WithLowerDetail(TellingSprings, far.Mesh());
+
+        // How far out it begins, how thick and how high it is, its middle and half its length.
+        void Block(int side, float inner, float thick, float bottom, float top, float middle, float half, Color color) =>
+            near.Box(new(side * inner, bottom, middle - half), new(side * (inner + thick), top, middle + half), color);
     }
 
     /// <summary>A pantograph that stands on the roof. Its arms are lines of places, z and y, from the foot to the head.</summary>
@@ -52,12 +59,12 @@ static class CarGear
         foreach (Vector2[] arm in arms)
             for (int i = 0; i + 1 < arm.Length; i++)
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                    shape.Rod(Place(arm[i], side), Place(arm[i + 1], side), metal);
+                    shape.Beam(Place(arm[i], side), Place(arm[i + 1], side), HalfArm, HalfArm, metal);
         // Two strips touch the wire, between horns that bend down.
         foreach (float z in (ReadOnlySpan<float>)[-0.16f, 0.16f])
             shape.Box(new(-0.62f, height - 0.035f, z - 0.03f), new(0.62f, height, z + 0.03f), metal);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            shape.Rod(new(side * 0.62f, height - 0.02f, 0.16f), new(side * 0.9f, height - 0.16f, 0), metal).Rod(new(side * 0.62f, height - 0.02f, -0.16f), new(side * 0.9f, height - 0.16f, 0), metal);
+            shape.Beam(new(side * 0.62f, height - 0.02f, 0.16f), new(side * 0.9f, height - 0.16f, 0), HalfArm, HalfArm, metal).Beam(new(side * 0.62f, height - 0.02f, -0.16f), new(side * 0.9f, height - 0.16f, 0), HalfArm, HalfArm, metal);
         return shape.Mesh();
 
         // The arms lean inwards, up to the head.
@@ -69,16 +76,10 @@ static class CarGear
         Shape shape = new() { Exposure = CarPaint.Outside };
         foreach (float z in (ReadOnlySpan<float>)[-wheelbase / 2, wheelbase / 2])
         {
-            shape.Wheel(new(Wheel, WheelRadius, z), 1, WheelRadius, 0.13f, steel, hub).Wheel(new(-Wheel, WheelRadius, z), -1, WheelRadius, 0.13f, steel, hub);
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                shape.Cylinder(new(side * Wheel, WheelRadius, z), new(side * (Wheel - Tread), WheelRadius, z), WheelRadius, hub, steel);
             shape.Box(new(-Wheel + 0.1f, 0.34f, z - 0.09f), new(Wheel - 0.1f, 0.52f, z + 0.09f), hub);
         }
         return shape;
-    }
-
-    /// <summary>A block on one side of the bogie: how far out it begins, how thick and how high it is, its middle and half its length.</summary>
-    static void Block(Shape shape, int side, float inner, float thick, float bottom, float top, float middle, float half, Color color)
-    {
-        (float left, float right) = side > 0 ? (inner, inner + thick) : (-inner - thick, -inner);
-        shape.Box(new(left, bottom, middle - half), new(right, top, middle + half), color);
     }
 }

@@ -114,10 +114,7 @@ sealed class CarWalls
         void Edge(float z0, float y0, float z1, float y1)
         {
             Vector3 a = At(side, y0, z0, 0), b = At(side, y1, z1, 0), c = At(side, y1, z1, Thickness), d = At(side, y0, z0, Thickness);
-            if (side > 0)
-                shape.Quad(a, b, c, d, look.Frame);
-            else
-                shape.Quad(d, c, b, a, look.Frame);
+            shape.Quad(a, b, c, d, look.Frame, mirrored: side < 0);
         }
     }
 
@@ -127,10 +124,7 @@ sealed class CarWalls
         if (to <= from)
             return;
         Vector3 a = At(side, bottom, from, within), b = At(side, top, from, within), c = At(side, top, to, within), d = At(side, bottom, to, within);
-        if (side > 0 == within > 0)
-            shape.Quad(d, c, b, a, color);
-        else
-            shape.Quad(a, b, c, d, color);
+        shape.Quad(a, b, c, d, color, mirrored: side > 0 == within > 0);
     }
 
     Vector3 At(int side, float height, float along, float within) =>

@@ -76,10 +76,7 @@ static class DoorLeaves
         {
             Vector3 a = new(side * (CarSection.Wall(bottom, look.Lean) - within), bottom, back), b = new(side * (CarSection.Wall(top, look.Lean) - within), top, back);
             Vector3 c = b with { Z = ahead }, d = a with { Z = ahead };
-            if (side > 0 == outwards)
-                shape.Quad(a, b, c, d, color);
-            else
-                shape.Quad(d, c, b, a, color);
+            shape.Quad(a, b, c, d, color, mirrored: side > 0 != outwards);
         }
     }
 }

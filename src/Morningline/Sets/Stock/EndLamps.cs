@@ -6,7 +6,7 @@ namespace Morningline.Sets;
 /// <summary>The light of the lamps at the end of a car.</summary>
 sealed class EndLamps(CarLook look, LampSpot spot, Color color)
 {
-    readonly Mesh mesh = new Shape().Disc(default, new(-spot.Radius, 0, 0), new(0, spot.Radius, 0), color).Mesh();
+    readonly Mesh mesh = new Shape().Disc(default, Vector3.UnitZ, spot.Radius, color).Mesh();
 
     /// <summary>A pair of lamps under an object of their own.</summary>
     public SceneObject Place(string name, SceneObject body)

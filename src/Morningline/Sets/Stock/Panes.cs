@@ -31,9 +31,6 @@ static class Panes
     {
         Vector3 a = new(side * (CarSection.Wall(bottom, look.Lean) - within), bottom, from), b = new(side * (CarSection.Wall(top, look.Lean) - within), top, from);
         Vector3 c = b with { Z = MathF.Min(to, look.FrontAt(1, top)) }, d = a with { Z = MathF.Min(to, look.FrontAt(1, bottom)) };
-        if (side > 0)
-            shape.Quad(a, b, c, d, Color.White);
-        else
-            shape.Quad(d, c, b, a, Color.White);
+        shape.Quad(a, b, c, d, Color.White, mirrored: side < 0);
     }
 }

@@ -63,13 +63,13 @@ sealed class Riders
         Head(seat with { Y = seat.Y + 0.56f - small });
         if (!near)
         {
-            Column(seat with { Y = seat.Y + 0.25f }, coat, (0, 0.24f), (0.32f - small, 0.14f));
+            shape.Lathe(seat with { Y = seat.Y + 0.25f }, sides, coat, (0, 0.24f), (0.32f - small, 0.14f));
             return;
         }
-        Column(seat, coat, (0, 0.2f), (0.5f - small, 0.21f), (0.58f - small, 0.07f));
+        shape.Lathe(seat, sides, coat, (0, 0.2f), (0.5f - small, 0.21f), (0.58f - small, 0.07f));
         // Only through an open door does one see legs.
         if (ahead.X != 0)
-            Column(seat + ahead with { Y = -0.4f }, coat, (0, 0.1f), (0.5f, 0.16f), (0.54f, 0.02f));
+            shape.Lathe(seat + ahead with { Y = -0.4f }, sides, coat, (0, 0.1f), (0.5f, 0.16f), (0.54f, 0.02f));
     }
 
     void Stand(uint chance, float door)
@@ -80,9 +80,9 @@ sealed class Riders
         Color coat = coats[(chance >> 16) % coats.Length];
         float small = (chance >> 20 & 7) * 0.02f;
         if (near)
-            Column(feet, coat, (0, 0.11f), (0.8f, 0.17f), (1.36f - small, 0.21f), (1.45f - small, 0.07f));
+            shape.Lathe(feet, sides, coat, (0, 0.11f), (0.8f, 0.17f), (1.36f - small, 0.21f), (1.45f - small, 0.07f));
         else
-            Column(feet, coat, (0, 0.12f), (1.43f - small, 0.2f));
+            shape.Lathe(feet, sides, coat, (0, 0.12f), (1.43f - small, 0.2f));
         Head(feet with { Y = feet.Y + 1.43f - small });
     }
 
@@ -90,24 +90,10 @@ sealed class Riders
     {
         if (!near)
         {
-            Column(neck, hair, (0, 0.08f), (0.25f, 0.09f));
+            shape.Lathe(neck, sides, hair, (0, 0.08f), (0.25f, 0.09f));
             return;
         }
-        Column(neck, skin, (0, 0.055f), (0.13f, 0.085f));
-        Column(neck with { Y = neck.Y + 0.13f }, hair, (0, 0.088f), (0.08f, 0.09f), (0.14f, 0.035f), (0.145f, 0));
-    }
-
-    /// <summary>A round body between rings: the height of each and how wide it is.</summary>
-    void Column(Vector3 foot, Color color, params ReadOnlySpan<(float Height, float Radius)> rings)
-    {
-        for (int i = 1; i < rings.Length; i++)
-            for (int side = 0; side < sides; side++)
-                shape.Quad(At(rings[i - 1], side + 1), At(rings[i], side + 1), At(rings[i], side), At(rings[i - 1], side), color);
-
-        Vector3 At((float Height, float Radius) ring, int side)
-        {
-            (float sin, float cos) = MathF.SinCos(side * MathF.Tau / sides);
-            return foot + new Vector3(ring.Radius * sin, ring.Height, ring.Radius * cos);
-        }
+        shape.Lathe(neck, sides, skin, (0, 0.055f), (0.13f, 0.085f));
+        shape.Lathe(neck with { Y = neck.Y + 0.13f }, sides, hair, (0, 0.088f), (0.08f, 0.09f), (0.14f, 0.035f), (0.145f, 0));
     }
 }

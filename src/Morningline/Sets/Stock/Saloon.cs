@@ -58,10 +58,7 @@ sealed class Saloon
         void End(float z, int facing)
         {
             Vector3 a = new(-wide, CarSection.Floor, z), b = a with { Y = Ceiling }, c = b with { X = wide }, d = a with { X = wide };
-            if (facing < 0)
-                shape.Quad(a, b, c, d, ceiling);
-            else
-                shape.Quad(d, c, b, a, ceiling);
+            shape.Quad(a, b, c, d, ceiling, mirrored: facing > 0);
         }
     }
 
@@ -103,10 +100,7 @@ sealed class Saloon
         {
             (float left, float right) = side > 0 ? (inner, outer) : (-outer, -inner);
             Vector3 a = new(left, bottom, z), b = a with { Y = high }, c = b with { X = right }, d = a with { X = right };
-            if (facing < 0)
-                shape.Quad(a, b, c, d, color);
-            else
-                shape.Quad(d, c, b, a, color);
+            shape.Quad(a, b, c, d, color, mirrored: facing > 0);
         }
     }
 
@@ -123,10 +117,7 @@ sealed class Saloon
     void Upright(int side, float x, float back, float ahead, float bottom, float top, Color color)
     {
         Vector3 a = new(side * x, bottom, back), b = a with { Y = top }, c = b with { Z = ahead }, d = a with { Z = ahead };
-        if (side < 0)
-            shape.Quad(a, b, c, d, color);
-        else
-            shape.Quad(d, c, b, a, color);
+        shape.Quad(a, b, c, d, color, mirrored: side > 0);
     }
 
     void Flat(int side, float inner, float outer, float back, float ahead, float height, Color color) =>
@@ -135,9 +126,6 @@ sealed class Saloon
     void Flat(float left, float right, float back, float ahead, float height, Color color, bool down = false)
     {
         Vector3 a = new(left, height, back), b = a with { Z = ahead }, c = b with { X = right }, d = a with { X = right };
-        if (down)
-            shape.Quad(d, c, b, a, color);
-        else
-            shape.Quad(a, b, c, d, color);
+        shape.Quad(a, b, c, d, color, mirrored: down);
     }
 }

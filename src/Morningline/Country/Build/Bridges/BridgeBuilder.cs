@@ -1,5 +1,6 @@
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Country;
 
@@ -39,10 +40,10 @@ sealed class BridgeBuilder : IBuilder
             ZPoint foot = new ZPoint(at.Upright(x, 0)) + plot.Corner;
             float ground = (float)(plot.Survey.Ground.At(foot.x, foot.z) - pier.Place.pos.y) - 1;
             if (ground < top - BeamDepth)
-                plot.Far.Block(at, new(x - HalfColumn, ground, -HalfColumn), new(x + HalfColumn, top - BeamDepth, HalfColumn), concrete);
+                plot.Far.Box(at, new(x - HalfColumn, ground, -HalfColumn), new(x + HalfColumn, top - BeamDepth, HalfColumn), concrete);
         }
         float left = Math.Min(pier.Left - Overhang, pier.Columns[0] - HalfColumn), right = Math.Max(pier.Right + Overhang, pier.Columns[^1] + HalfColumn);
-        plot.Far.Block(at, new(left, top - BeamDepth, -HalfBeam), new(right, top, HalfBeam), concrete);
+        plot.Far.Box(at, new(left, top - BeamDepth, -HalfBeam), new(right, top, HalfBeam), concrete);
     }
 
     /// <summary>Draws the steel on one side of a wide gap.</summary>

@@ -21,14 +21,14 @@ sealed class FarLand(Survey survey)
     {
         Shape shape = new();
         double step = size / (double)squares;
-        Knot[,] corners = new Knot[squares + 1, squares + 1];
+        SurfacePoint[,] corners = new SurfacePoint[squares + 1, squares + 1];
         for (int i = 0; i <= squares; i++)
             for (int j = 0; j <= squares; j++)
                 corners[i, j] = Corner(x, z, i * step, j * step, (float)step);
         for (int i = 0; i < squares; i++)
             for (int j = 0; j < squares; j++)
             {
-                Knot a = corners[i, j], b = corners[i, j + 1], c = corners[i + 1, j + 1], d = corners[i + 1, j];
+                SurfacePoint a = corners[i, j], b = corners[i, j + 1], c = corners[i + 1, j + 1], d = corners[i + 1, j];
                 shape.Quad(a, b, c, d);
                 if (i == 0)
                     Hem(b, a);
@@ -46,14 +46,14 @@ sealed class FarLand(Survey survey)
                 Tower(shape, x, z, i, j);
         return shape.Mesh();
 
-        void Hem(in Knot left, in Knot right)
+        void Hem(in SurfacePoint left, in SurfacePoint right)
         {
             Vector3 down = new(0, -Skirt * (float)step, 0);
             shape.Quad(left with { Place = left.Place + down }, left, right, right with { Place = right.Place + down });
         }
     }
 
-    Knot Corner(double x, double z, double east, double north, float step)
+    SurfacePoint Corner(double x, double z, double east, double north, float step)
     {
         (x, z) = (x + east, z + north);
         Patch patch = Mountain(x, z) > 40 ? new(Cover.Wood, 1) : survey.Cover.At(x, z);

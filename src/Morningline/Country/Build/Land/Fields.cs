@@ -23,7 +23,7 @@ static class Fields
     /// <summary>The bunds in the south and the west of a large square.</summary>
     public static void Bunds(Plot plot, Turf turf, int x, int z)
     {
-        (Knot a, Knot b, Knot c) = (turf.Top(x, z), turf.Top(x + 1, z), turf.Top(x, z + 1));
+        (SurfacePoint a, SurfacePoint b, SurfacePoint c) = (turf.Top(x, z), turf.Top(x + 1, z), turf.Top(x, z + 1));
         Ridge(plot.Near, a.Place, b.Place, a.Color);
         if ((plot.X * Turf.Squares + x) % 2 == 0)
             Ridge(plot.Near, c.Place, a.Place, a.Color);

@@ -44,7 +44,7 @@ sealed class GroundBuilder : IBuilder
         for (int i = 0; i < Turf.Fine; i++)
             for (int j = 0; j < Turf.Fine; j++)
             {
-                Knot a = Corner(turf, x, z, i, j), b = Corner(turf, x, z, i, j + 1), c = Corner(turf, x, z, i + 1, j + 1), d = Corner(turf, x, z, i + 1, j);
+                SurfacePoint a = Corner(turf, x, z, i, j), b = Corner(turf, x, z, i, j + 1), c = Corner(turf, x, z, i + 1, j + 1), d = Corner(turf, x, z, i + 1, j);
                 if (!ClosesTunnel(plot.Survey.Tracks, plot.Corner + new ZPoint((a.Place + c.Place) / 2)))
                 {
                     bool worked = turf.IsWorked(x * Turf.Fine + i, z * Turf.Fine + j);
@@ -57,21 +57,21 @@ sealed class GroundBuilder : IBuilder
     }
 
     /// <summary>A corner of a small square. Beside a large square it lies on that one's edge, so that no gap shows.</summary>
-    static Knot Corner(Turf turf, int x, int z, int i, int j)
+    static SurfacePoint Corner(Turf turf, int x, int z, int i, int j)
     {
         if (i is 0 or Turf.Fine && j is not (0 or Turf.Fine) && !turf.IsFine(i == 0 ? x - 1 : x + 1, z))
             return Between(turf.Top(x + i / Turf.Fine, z), turf.Top(x + i / Turf.Fine, z + 1), j / (float)Turf.Fine);
         if (j is 0 or Turf.Fine && i is not (0 or Turf.Fine) && !turf.IsFine(x, j == 0 ? z - 1 : z + 1))
             return Between(turf.Top(x, z + j / Turf.Fine), turf.Top(x + 1, z + j / Turf.Fine), i / (float)Turf.Fine);
-        return turf.Knot(x * Turf.Fine + i, z * Turf.Fine + j);
+        return turf.Surface(x * Turf.Fine + i, z * Turf.Fine + j);
     }
 
-    static void Square(Shape shape, in Knot a, in Knot b, in Knot c, in Knot d, Color? color) => _ = color is { } one
+    static void Square(Shape shape, in SurfacePoint a, in SurfacePoint b, in SurfacePoint c, in SurfacePoint d, Color? color) => _ = color is { } one
         ? shape.Quad(a with { Color = one }, b with { Color = one }, c with { Color = one }, d with { Color = one })
         : shape.Quad(a, b, c, d);
 
     /// <summary>Concrete beams hold a steep cutting.</summary>
-    static void Lattice(Shape shape, in Knot a, in Knot b, in Knot c, in Knot d)
+    static void Lattice(Shape shape, in SurfacePoint a, in SurfacePoint b, in SurfacePoint c, in SurfacePoint d)
     {
         for (float part = 0; part < 1; part += 0.5f)
         {
@@ -87,13 +87,13 @@ sealed class GroundBuilder : IBuilder
         }
     }
 
-    static Knot Between(in Knot from, in Knot to, float part) =>
+    static SurfacePoint Between(in SurfacePoint from, in SurfacePoint to, float part) =>
         new(Vector3.Lerp(from.Place, to.Place, part), Vector3.Lerp(from.Normal, to.Normal, part), Color.Lerp(from.Color, to.Color, part));
 
     /// <summary>Lays water over a square, unless the ground there is higher.</summary>
     static void Flood(Shape shape, Turf turf, int x, int z, int size)
     {
-        Span<Knot> corners = [turf.Knot(x, z), turf.Knot(x, z + size), turf.Knot(x + size, z + size), turf.Knot(x + size, z)];
+        Span<SurfacePoint> corners = [turf.Surface(x, z), turf.Surface(x, z + size), turf.Surface(x + size, z + size), turf.Surface(x + size, z)];
         Span<float?> levels = [turf.Water(x, z), turf.Water(x, z + size), turf.Water(x + size, z + size), turf.Water(x + size, z)];
         bool wet = false;
         for (int i = 0; i < corners.Length; i++)

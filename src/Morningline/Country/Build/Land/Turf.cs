@@ -34,7 +34,7 @@ sealed class Turf(Plot plot)
         worked[(z + 1) * Patches + x + 1] ??= plot.Survey.Ground.IsWorked(East((x + 0.5) * Fine), North((z + 0.5) * Fine));
 
     /// <summary>The surface at a corner, as one sees it from the plot's corner of the world.</summary>
-    public Knot Knot(int x, int z)
+    public SurfacePoint Surface(int x, int z)
     {
         Vector3 place = (new ZPoint(East(x), Height(x, z), North(z)) - plot.Corner).ToVect(false);
         Vector3 normal = new(Height(x - 1, z) - Height(x + 1, z), 2 * Step, Height(x, z - 1) - Height(x, z + 1));
@@ -42,9 +42,9 @@ sealed class Turf(Plot plot)
     }
 
     /// <summary>The same where four large squares meet: if all are wooded, it is the tops of the trees.</summary>
-    public Knot Top(int x, int z)
+    public SurfacePoint Top(int x, int z)
     {
-        Knot ground = Knot(x * Fine, z * Fine);
+        SurfacePoint ground = Surface(x * Fine, z * Fine);
         if (!IsWooded(x, z))
             return ground;
         float height = Canopy * (1 + 0.35f * Noise.At(East(x * Fine), North(z * Fine), 31));
@@ -82,10 +82,9 @@ sealed class Turf(Plot plot)
         (double right, double ahead) = (x / (double)Fine - 0.5, z / (double)Fine - 0.5);
         (int left, int near) = ((int)Math.Floor(right), (int)Math.Floor(ahead));
         (float partX, float partZ) = ((float)(right - left), (float)(ahead - near));
-        return Color.Lerp(
-            Color.Lerp(Of(left, near), Of(left + 1, near), partX),
-            Color.Lerp(Of(left, near + 1), Of(left + 1, near + 1), partX),
-            partZ);
+        return Color.Lerp(Row(near), Row(near + 1), partZ);
+
+        Color Row(int squareZ) => Color.Lerp(Of(left, squareZ), Of(left + 1, squareZ), partX);
 
         Color Of(int squareX, int squareZ) => LandColors.Of(Patch(squareX, squareZ), East(x), North(z));
     }

@@ -1,6 +1,7 @@
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Country;
 
@@ -28,9 +29,9 @@ sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
             TrackSection at = new(head with { pos = head.pos - plot.Corner });
             (float from, float to) = (-(float)Math.Sqrt(ZLocInfo.LevelDist2(left, head)), (float)Math.Sqrt(ZLocInfo.LevelDist2(right, head)));
             float ground = (float)(signal.Foot - head.pos.y) - Foot;
-            plot.Far.Block(at, new(from, Beam, 0.05f), new(to, Beam + 0.3f, 0.25f), steel);
+            plot.Far.Box(at, new(from, Beam, 0.05f), new(to, Beam + 0.3f, 0.25f), steel);
             foreach (float x in (ReadOnlySpan<float>)[from, to])
-                plot.Far.Block(at, new(x - 0.1f, ground, 0.05f), new(x + 0.1f, Beam, 0.25f), steel);
+                plot.Far.Box(at, new(x - 0.1f, ground, 0.05f), new(x + 0.1f, Beam, 0.25f), steel);
         }
     }
 }

@@ -76,8 +76,8 @@ static class SignalHeads
         shape.Box(new(-0.14f, lowest - 0.14f, 0.01f), new(0.14f, 0.14f, 0.14f), black);
         foreach (float facing in (ReadOnlySpan<float>)[1, -1])
         {
-            shape.Disc(default, new(facing * half, 0, 0), new(0, half, 0), black);
-            shape.Disc(new(0, lowest, 0), new(facing * half, 0, 0), new(0, half, 0), black);
+            shape.Disc(default, new(0, 0, -facing), half, black);
+            shape.Disc(new(0, lowest, 0), new(0, 0, -facing), half, black);
             shape.Quad(new(-facing * half, lowest, 0), new(-facing * half, 0, 0), new(facing * half, 0, 0), new(facing * half, lowest, 0), black);
         }
     }
@@ -94,5 +94,5 @@ static class SignalHeads
     }
 
     static Shape Lens(Shape shape, Vector3 middle, Color color) =>
-        shape.Disc(middle, new(LensRadius, 0, 0), new(0, LensRadius, 0), color);
+        shape.Disc(middle, -Vector3.UnitZ, LensRadius, color);
 }

@@ -57,7 +57,7 @@ static class Portals
         for (int i = 1; i < tracks.Count; i++)
             if (tracks[i].Away - tracks[i - 1].Away > Between && tracks[i].Away - last > Widest && Stand((tracks[i].Away + tracks[i - 1].Away) / 2))
                 last = tracks[i].Away;
-        plot.Far.Block(at, new(left, BeamHeight - HalfBeam, -HalfBeam), new(right, BeamHeight + HalfBeam, HalfBeam), steel);
+        plot.Far.Box(at, new(left, BeamHeight - HalfBeam, -HalfBeam), new(right, BeamHeight + HalfBeam, HalfBeam), steel);
         foreach (Crossing track in tracks)
             plot.Stand(arm, at.Standing(track.Away, track.Rise), near: true);
 
@@ -76,7 +76,7 @@ static class Portals
             ZPoint foot = plot.Corner + new ZPoint(at.Upright(x, 0));
             if (!plot.Survey.Tracks.Free(foot, foot.y + Foot, foot.y + MastHeight))
                 return false;
-            plot.Far.Block(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
+            plot.Far.Box(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
             return true;
         }
     }

@@ -30,15 +30,15 @@ static class Wires
             return;
         bool tunnel = span.Lie == Lie.Tunnel;
         plot.Near.Exposure = tunnel ? Underground : Exposure.Open;
-        Thread(plot.Near, from, to, copper);
+        plot.Near.Rod(from, to, Radius, copper);
         plot.Near.Exposure = Exposure.Open;
         if (tunnel)
             return;
         for (int i = 0; i < Parts; i++)
-            Thread(plot.Near, Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), copper);
+            plot.Near.Rod(Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), Radius, copper);
         int droppers = (int)(Vector3.Distance(from, to) / DropperSpacing);
         for (int i = 1; i < droppers; i++)
-            Thread(plot.Near, Vector3.Lerp(from, to, i / (float)droppers), Carrier(i / (float)droppers), copper);
+            plot.Near.Rod(Vector3.Lerp(from, to, i / (float)droppers), Carrier(i / (float)droppers), Radius, copper);
 
         Vector3 Carrier(float part)
         {
@@ -46,15 +46,5 @@ static class Wires
             bool held = side < 0 ? !begins : !ends;
             return Vector3.Lerp(from, to, part) + new Vector3(0, float.Lerp(Lowest, held ? Carried : 0, side * side), 0);
         }
-    }
-
-    /// <summary>A wire with three sides.</summary>
-    public static void Thread(Shape shape, Vector3 from, Vector3 to, Color color)
-    {
-        Vector3 along = Vector3.Normalize(to - from);
-        Vector3 right = Vector3.Normalize(Vector3.Cross(MathF.Abs(along.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, along));
-        Vector3 up = Vector3.Cross(along, right);
-        Vector3 a = Radius * up, b = Radius * (0.87f * right - 0.5f * up), c = Radius * (-0.87f * right - 0.5f * up);
-        shape.Quad(from + a, to + a, to + b, from + b, color).Quad(from + b, to + b, to + c, from + c, color).Quad(from + c, to + c, to + a, from + a, color);
     }
 }

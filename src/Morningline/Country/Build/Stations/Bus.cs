@@ -19,6 +19,6 @@ static class Bus
         near.Walls(place, new(-x, 0.35f, -z), new(x, 0.75f, z), red);
         near.Walls(place, new(-x, 0.75f, -z), new(x, 1.35f, z), cream);
         near.Walls(place, new(-x + 0.03f, 1.35f, -z + 0.03f), new(x - 0.03f, 2.45f, z - 0.03f), glass);
-        near.Block(place, new(-x, 2.45f, -z), new(x, 2.9f, z), cream);
+        near.Box(place, new(-x, 2.45f, -z), new(x, 2.9f, z), cream);
     }
 }

@@ -1,5 +1,6 @@
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Country;
 
@@ -42,9 +43,7 @@ static class Forecourt
                 places[i] = Streets.Surface(plot, piece.Beside((double)(i % (rows + 1)) / rows, side * float.Lerp(near, far, (float)(i / (rows + 1)) / columns)));
             for (int i = 0; i < places.Length - rows - 2; i++)
                 if (i % (rows + 1) < rows)
-                    _ = side > 0
-                        ? plot.Far.Quad(places[i], places[i + 1], places[i + rows + 2], places[i + rows + 1], color)
-                        : plot.Far.Quad(places[i + rows + 1], places[i + rows + 2], places[i + 1], places[i], color);
+                    plot.Far.Quad(places[i], places[i + 1], places[i + rows + 2], places[i + rows + 1], color, mirrored: side < 0);
         }
     }
 

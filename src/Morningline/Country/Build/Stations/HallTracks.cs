@@ -66,7 +66,7 @@ static class HallTracks
             void Strip(Vector2 near, Vector2 far, Color color) => Quad(
                 stretch.From.Upright(side * near.X, near.Y), stretch.To.Upright(side * near.X, near.Y), stretch.To.Upright(side * far.X, far.Y), stretch.From.Upright(side * far.X, far.Y), color);
 
-            void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => _ = side < 0 ? plot.Far.Quad(a, b, c, d, color) : plot.Far.Quad(d, c, b, a, color);
+            void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => plot.Far.Quad(a, b, c, d, color, mirrored: side > 0);
         }
 
         // Where a track ends, a wall ends the hall.

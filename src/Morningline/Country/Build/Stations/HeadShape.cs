@@ -34,8 +34,7 @@ static class HeadShape
         }
 
         // Distances along the tracks count outwards.
-        void Box(float left, float low, float near, float right, float high, float far, Color color) => _ = building.Outwards > 0
-            ? shape.Box(new(left, low, near), new(right, high, far), color)
-            : shape.Box(new(left, low, -far), new(right, high, -near), color);
+        void Box(float left, float low, float near, float right, float high, float far, Color color) =>
+            shape.Box(new(left, low, building.Outwards * near), new(right, high, building.Outwards * far), color);
     }
 }

@@ -1,4 +1,5 @@
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Country;
 

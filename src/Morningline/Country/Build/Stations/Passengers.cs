@@ -1,3 +1,5 @@
+using Stage.World;
+
 namespace Morningline.Country;
 
 /// <summary>Lets people wait on a platform, behind the yellow line.</summary>

@@ -26,23 +26,9 @@ static class Person
     {
         float part = height / 1.7f;
         foreach (float side in (ReadOnlySpan<float>)[-0.085f, 0.085f])
-            Ring(shape, 4, side, legs, (0, 0.055f, 0.075f), (0.8f * part, 0.085f, 0.1f));
-        Ring(shape, 6, 0, coat, (0.72f * part, 0.215f, 0.155f), (1.05f * part, 0.165f, 0.115f), (1.36f * part, 0.225f, 0.125f), (1.45f * part, 0.07f, 0.07f));
-        Ring(shape, 6, 0, skin, (1.43f * part, 0.055f, 0.06f), (1.6f * part, 0.08f, 0.095f));
-        Ring(shape, 6, 0, hair, (1.57f * part, 0.086f, 0.1f), (1.65f * part, 0.08f, 0.094f), (1.71f * part, 0.02f, 0.02f));
+            shape.Lathe(new(side, 0, 0), 4, legs, (0, 0.055f, 0.075f), (0.8f * part, 0.085f, 0.1f));
+        shape.Lathe(default, 6, coat, (0.72f * part, 0.215f, 0.155f), (1.05f * part, 0.165f, 0.115f), (1.36f * part, 0.225f, 0.125f), (1.45f * part, 0.07f, 0.07f));
+        shape.Lathe(default, 6, skin, (1.43f * part, 0.055f, 0.06f), (1.6f * part, 0.08f, 0.095f));
+        shape.Lathe(default, 6, hair, (1.57f * part, 0.086f, 0.1f), (1.65f * part, 0.08f, 0.094f), (1.71f * part, 0.02f, 0.02f));
     });
-
-    /// <summary>A round body between rings: the height of each, and how far it reaches to the side and ahead.</summary>
-    static void Ring(Shape shape, int sides, float x, Color color, params ReadOnlySpan<(float Height, float Wide, float Deep)> rings)
-    {
-        for (int i = 1; i < rings.Length; i++)
-            for (int side = 0; side < sides; side++)
-                shape.Quad(At(rings[i - 1], side + 1), At(rings[i], side + 1), At(rings[i], side), At(rings[i - 1], side), color);
-
-        Vector3 At((float Height, float Wide, float Deep) ring, int side)
-        {
-            (float sin, float cos) = MathF.SinCos(side * MathF.Tau / sides);
-            return new(x + ring.Wide * sin, ring.Height, ring.Deep * cos);
-        }
-    }
 }

@@ -54,7 +54,7 @@ static class PlatformBack
         for (float height = 0.25f; height < Fence; height += 0.28f)
         {
             Vector3 a = at.At(new(0, Free, height)), b = at.At(new(0, Free, height + 0.07f)), c = at.At(new(1, right, height + 0.07f)), d = at.At(new(1, right, height));
-            shape.Quad(a, b, c, d, rail).Quad(d, c, b, a, rail);
+            shape.Sheet(a, b, c, d, rail);
         }
     }
 }

@@ -77,7 +77,7 @@ static class PlatformHall
         void Wall(Vector3 from, Vector3 to)
         {
             Vector3 up = new(0, High, 0), down = new(0, PlatformFloor.Foot, 0);
-            shape.Quad(from + down, from + up, to + up, to + down, fascia).Quad(to + down, to + up, from + up, from + down, fascia);
+            shape.Sheet(from + down, from + up, to + up, to + down, fascia);
         }
     }
 }

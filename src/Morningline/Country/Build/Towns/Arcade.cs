@@ -16,14 +16,14 @@ static class Arcade
     public static void Build(Plot plot, in Lot lot, ref Dice dice)
     {
         (float x, float z) = (lot.Width / 2 - 1, lot.Depth / 2 - 1);
-        plot.Far.Block(lot, new(-x, -lot.Drop, -z), new(x, 0.12f, z), asphalt);
+        plot.Far.Box(lot, new(-x, -lot.Drop, -z), new(x, 0.12f, z), asphalt);
         Lot hall = lot.Part(0, z - 8, 2 * x - 6, 15);
         const float height = 9;
         (float half, float front) = (hall.Width / 2, -hall.Depth / 2);
         Color color = dice.Of(fronts);
-        plot.Far.Block(hall, new(-half, 0, front), new(half, height, -front), wall, flatRoof);
+        plot.Far.Box(hall, new(-half, 0, front), new(half, height, -front), wall, flatRoof);
         plot.Far.Exposure = new(1, 1.2f);
-        plot.Far.Block(hall, new(-half * 0.6f, height - 4, front - 0.6f), new(half * 0.6f, height + 2.5f, front + 0.4f), color);
+        plot.Far.Box(hall, new(-half * 0.6f, height - 4, front - 0.6f), new(half * 0.6f, height + 2.5f, front + 0.4f), color);
         plot.Far.Exposure = new(1, 2.2f);
         Lot board = hall with { Depth = hall.Depth + 1.2f };
         plot.Far.Front(board, -half * 0.6f, height - 3.5f, half * 0.6f, height - 3, light).Front(board, -half * 0.6f, height + 1.5f, half * 0.6f, height + 2, light);

@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage.World;
 
 namespace Morningline.Country;
 

@@ -17,7 +17,7 @@ static class Car
         (float waist, float roof) = small ? (0.95f, 1.75f) : (0.85f, 1.42f);
         (float front, float back) = small ? (-z + 0.5f, z) : (-z + 0.95f, z - 0.4f);
         Color paint = dice.Of(paints);
-        near.Block(place, new(-x, 0.25f, -z), new(x, waist, z), paint);
+        near.Box(place, new(-x, 0.25f, -z), new(x, waist, z), paint);
         Vector3 a = place.At(-x, waist, front), b = place.At(x, waist, front), c = place.At(x, waist, back), d = place.At(-x, waist, back);
         const float lean = 0.12f;
         Vector3 e = place.At(-x + lean, roof, front + 0.6f), f = place.At(x - lean, roof, front + 0.6f), g = place.At(x - lean, roof, back - 0.25f), h = place.At(-x + lean, roof, back - 0.25f);

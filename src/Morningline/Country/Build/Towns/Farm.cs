@@ -16,7 +16,7 @@ static class Farm
     {
         (float x, float z) = (lot.Width / 2, lot.Depth / 2);
         Shape far = plot.Far;
-        far.Block(lot, new(-x, -lot.Drop - 0.3f, -z), new(x, 0.1f, z), yard);
+        far.Box(lot, new(-x, -lot.Drop - 0.3f, -z), new(x, 0.1f, z), yard);
         Lot house = lot.Part(-x * 0.2f, z - 5.5f, 14, 7.5f);
         far.Walls(house, new(-7, 0, -3.75f), new(7, 3.4f, 3.75f), plaster);
         // A gable sits on the lower roof, which falls to all sides.

@@ -28,7 +28,7 @@ static class Flats
             (float from, float to) = side < 0 ? (z + Balcony, -z - Balcony) : (-z - Balcony, z + Balcony);
             far.Quad(block.At(side, -lot.Drop - 0.3f, from), block.At(side, height, from), block.At(side, height, to), block.At(side, -lot.Drop - 0.3f, to), wall);
         }
-        far.Deck(block, -x, -z - Balcony, x, z + Balcony, height, flatRoof);
+        far.Deck(block, new(-x, height, -z - Balcony), new(x, height, z + Balcony), flatRoof);
         for (int storey = 1; storey <= storeys; storey++)
         {
             float low = storey * Storey - 0.2f, high = storey == storeys ? height : low + 1.25f;
@@ -41,7 +41,7 @@ static class Flats
                 far.Lights(block, 1, storey * Storey + 1.1f, ref dice);
             return;
         }
-        far.Block(block, new(x - 5, height, -2), new(x - 1.5f, height + 2.6f, 2), wall, flatRoof);
+        far.Box(block, new(x - 5, height, -2), new(x - 1.5f, height + 2.6f, 2), wall, flatRoof);
         int flats = Math.Max(2, (int)(width / 6.5f));
         for (int storey = 0; storey < storeys; storey++)
         {
@@ -55,7 +55,7 @@ static class Flats
         for (int wallBetween = 1; wallBetween < flats; wallBetween++)
         {
             float at = wallBetween * width / flats - x;
-            plot.Near.Block(block, new(at - 0.1f, 0, -z - Balcony + 0.05f), new(at + 0.1f, height - 0.1f, -z), wall);
+            plot.Near.Box(block, new(at - 0.1f, 0, -z - Balcony + 0.05f), new(at + 0.1f, height - 0.1f, -z), wall);
         }
     }
 }

@@ -17,8 +17,8 @@ static class Garden
         const float height = 1.2f;
         // The gate stays open, and so does the place of the car.
         float from = free > 0 ? -half : -half + (car ? room + 1 : 1.5f), to = free > 0 ? half - (car ? room + 1 : 1.5f) : half;
-        near.Block(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
-        near.Block(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 0.1f), new(-half + 0.15f, height, lot.Depth / 2), wall);
+        near.Box(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
+        near.Box(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 0.1f), new(-half + 0.15f, height, lot.Depth / 2), wall);
         if (car)
             Car.Park(near, lot.Part(free * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f), ref dice);
         for (int shrubs = dice.Below(4); shrubs > 0; shrubs--)

@@ -16,8 +16,8 @@ static class Grove
     public static void Park(Plot plot, in Lot lot, ref Dice dice)
     {
         (float x, float z) = (lot.Width / 2 - 1, lot.Depth / 2 - 1);
-        plot.Far.Block(lot, new(-x, -lot.Drop, -z), new(x, 0.15f, z), grass);
-        plot.Far.Deck(lot, -x * 0.5f, -z * 0.6f, x * 0.3f, z * 0.6f, 0.22f, sand);
+        plot.Far.Box(lot, new(-x, -lot.Drop, -z), new(x, 0.15f, z), grass);
+        plot.Far.Deck(lot, new(-x * 0.5f, 0.22f, -z * 0.6f), new(x * 0.3f, 0.22f, z * 0.6f), sand);
         Edge(plot, lot, 16, ref dice);
     }
 
@@ -27,9 +27,9 @@ static class Grove
         (float x, float z) = (lot.Width / 2 - 1, lot.Depth / 2 - 1);
         Shape far = plot.Far;
         bool shrine = dice.Chance(0.5f);
-        far.Block(lot, new(-x, -lot.Drop, -z), new(x, 0.15f, z), sand);
+        far.Box(lot, new(-x, -lot.Drop, -z), new(x, 0.15f, z), sand);
         Lot hall = lot.Part(0, 4, 14, 11);
-        far.Block(hall, new(-7.5f, 0, -6), new(7.5f, 0.9f, 6), plaster);
+        far.Box(hall, new(-7.5f, 0, -6), new(7.5f, 0.9f, 6), plaster);
         far.Walls(hall, new(-5.5f, 0.9f, -4), new(5.5f, 5, 4), shrine ? timber : plaster);
         // The roof gets steeper towards its ridge.
         far.Hip(hall, 15, 12, 4.6f, 2.2f, tile);
@@ -41,8 +41,8 @@ static class Grove
 
     static void Gate(Shape far, in Lot gate)
     {
-        far.Block(gate, new(-2.2f, 0, -0.2f), new(-1.8f, 4.6f, 0.2f), vermilion).Block(gate, new(1.8f, 0, -0.2f), new(2.2f, 4.6f, 0.2f), vermilion);
-        far.Block(gate, new(-2.8f, 3.5f, -0.15f), new(2.8f, 3.85f, 0.15f), vermilion).Block(gate, new(-3.3f, 4.6f, -0.25f), new(3.3f, 5.1f, 0.25f), vermilion, tile);
+        far.Box(gate, new(-2.2f, 0, -0.2f), new(-1.8f, 4.6f, 0.2f), vermilion).Box(gate, new(1.8f, 0, -0.2f), new(2.2f, 4.6f, 0.2f), vermilion);
+        far.Box(gate, new(-2.8f, 3.5f, -0.15f), new(2.8f, 3.85f, 0.15f), vermilion).Box(gate, new(-3.3f, 4.6f, -0.25f), new(3.3f, 5.1f, 0.25f), vermilion, tile);
     }
 
     /// <summary>Trees along the sides and the back.</summary>

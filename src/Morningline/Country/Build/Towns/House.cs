@@ -68,7 +68,7 @@ static class House
     static void Balcony(Shape near, in Lot house, Color wall, ref Dice dice)
     {
         float z = -house.Depth / 2, half = house.Width * 0.4f;
-        near.Block(house, new(-half, Storey, z - 1.1f), new(half, Storey + 1, z), wall, white);
+        near.Box(house, new(-half, Storey, z - 1.1f), new(half, Storey + 1, z), wall, white);
         float left = -half + 0.4f;
         while (left < half - 0.8f)
         {

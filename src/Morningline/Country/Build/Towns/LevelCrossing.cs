@@ -48,8 +48,7 @@ static class LevelCrossing
             Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), 2 * half, 0, 1));
 
             // However the street meets the track, its ends lie along it.
-            void Ramp(Vector3 from, Vector3 to, Color color) =>
-                _ = side > 0 ? plot.Far.Quad(from - edge, from + edge, to + edge, to - edge, color) : plot.Far.Quad(to - edge, to + edge, from + edge, from - edge, color);
+            void Ramp(Vector3 from, Vector3 to, Color color) => plot.Far.Quad(from - edge, from + edge, to + edge, to - edge, color, mirrored: side < 0);
         }
 
         Vector3 OnLand(float right) => Streets.Surface(plot, new ZPoint(at.At(right, 0, right * skew)) + plot.Corner);
@@ -88,12 +87,12 @@ static class LevelCrossing
         float half = lot.Width / 2 + 0.4f;
         foreach (float x in (ReadOnlySpan<float>)[-half, half])
         {
-            near.Block(lot, new(x - 0.08f, -lot.Drop, -0.08f), new(x + 0.08f, 1.6f, 0.08f), yellow).Block(lot, new(x - 0.08f, 1.6f, -0.08f), new(x + 0.08f, 3.1f, 0.08f), black);
+            near.Box(lot, new(x - 0.08f, -lot.Drop, -0.08f), new(x + 0.08f, 1.6f, 0.08f), yellow).Box(lot, new(x - 0.08f, 1.6f, -0.08f), new(x + 0.08f, 3.1f, 0.08f), black);
             near.Exposure = new(1, 3);
-            near.Block(lot, new(x - 0.5f, 2.1f, -0.15f), new(x - 0.2f, 2.4f, 0.15f), red).Block(lot, new(x + 0.2f, 2.1f, -0.15f), new(x + 0.5f, 2.4f, 0.15f), red);
+            near.Box(lot, new(x - 0.5f, 2.1f, -0.15f), new(x - 0.2f, 2.4f, 0.15f), red).Box(lot, new(x + 0.2f, 2.1f, -0.15f), new(x + 0.5f, 2.4f, 0.15f), red);
             near.Exposure = Exposure.Open;
         }
         for (int i = 0; i * stripe < 2 * half; i++)
-            near.Block(lot, new(i * stripe - half, 0.85f, -0.05f), new(Math.Min((i + 1) * stripe - half, half), 0.97f, 0.05f), i % 2 == 0 ? yellow : black);
+            near.Box(lot, new(i * stripe - half, 0.85f, -0.05f), new(Math.Min((i + 1) * stripe - half, half), 0.97f, 0.05f), i % 2 == 0 ? yellow : black);
     }
 }

@@ -34,7 +34,7 @@ static class LinesideStreet
         foreach (float height in wires)
         {
             Vector3 low = new(0, height, 0), high = new(0, height + 0.035f, 0);
-            _ = side < 0 ? near.Quad(from + low, from + high, to + high, to + low, wire) : near.Quad(to + low, to + high, from + high, from + low, wire);
+            near.Quad(from + low, from + high, to + high, to + low, wire, mirrored: side > 0);
         }
         if (!hasPole)
             return;
@@ -50,7 +50,7 @@ static class LinesideStreet
         Vector3 a = Streets.Surface(plot, piece.Beside(0, side * begin)), b = Streets.Surface(plot, piece.Beside(1, side * begin));
         Vector3 c = Streets.Surface(plot, piece.Beside(1, side * end)), d = Streets.Surface(plot, piece.Beside(0, side * end));
         plot.Far.Exposure = new(1, lamps);
-        _ = side > 0 ? plot.Far.Quad(a, b, c, d, color) : plot.Far.Quad(d, c, b, a, color);
+        plot.Far.Quad(a, b, c, d, color, mirrored: side < 0);
         plot.Far.Exposure = Exposure.Open;
     }
 
@@ -65,12 +65,12 @@ static class LinesideStreet
     static void Pole(Shape near, in Lot foot, bool carriesTransformer)
     {
         near.Walls(foot, new(-0.15f, -foot.Drop, -0.15f), new(0.15f, PoleHeight, 0.15f), concrete);
-        near.Block(foot, new(-0.08f, PoleHeight - 0.6f, -0.9f), new(0.08f, PoleHeight - 0.5f, 0.9f), concrete);
-        near.Block(foot, new(-0.04f, 5, -1.6f), new(0.04f, 5.08f, -0.15f), concrete);
+        near.Box(foot, new(-0.08f, PoleHeight - 0.6f, -0.9f), new(0.08f, PoleHeight - 0.5f, 0.9f), concrete);
+        near.Box(foot, new(-0.04f, 5, -1.6f), new(0.04f, 5.08f, -0.15f), concrete);
         if (carriesTransformer)
-            near.Block(foot, new(-0.3f, PoleHeight - 2.2f, -0.75f), new(0.3f, PoleHeight - 1.3f, -0.15f), transformer);
+            near.Box(foot, new(-0.3f, PoleHeight - 2.2f, -0.75f), new(0.3f, PoleHeight - 1.3f, -0.15f), transformer);
         near.Exposure = new(1, Exposure.Brightest);
-        near.Block(foot, new(-0.12f, 4.88f, -1.9f), new(0.12f, 5.06f, -1.3f), lamp);
+        near.Box(foot, new(-0.12f, 4.88f, -1.9f), new(0.12f, 5.06f, -1.3f), lamp);
         // It shines down.
         near.Quad(foot.At(-0.12f, 4.88f, -1.3f), foot.At(-0.12f, 4.88f, -1.9f), foot.At(0.12f, 4.88f, -1.9f), foot.At(0.12f, 4.88f, -1.3f), lamp);
         near.Exposure = Exposure.Open;

@@ -11,6 +11,10 @@ readonly record struct Lot(Vector3 Middle, Vector3 Right, float Width, float Dep
 
     public Vector3 At(float x, float y, float z) => Middle + x * Right + new Vector3(0, y, 0) + z * Back;
 
+    /// <summary>Bodies can be drawn on a lot, with the places that count there.</summary>
+    public static implicit operator Matrix4x4(in Lot lot) =>
+        new(lot.Right.X, lot.Right.Y, lot.Right.Z, 0, 0, 1, 0, 0, lot.Back.X, lot.Back.Y, lot.Back.Z, 0, lot.Middle.X, lot.Middle.Y, lot.Middle.Z, 1);
+
     /// <summary>Writes on the front, as one reads it from the street.</summary>
     public void Write(Plot plot, string text, float size, float x, float y, Color color)
     {

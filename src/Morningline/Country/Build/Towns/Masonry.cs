@@ -15,22 +15,12 @@ static class Masonry
     static readonly Color glass = Color.Rgb(84, 98, 112);
     static readonly Color curtain = Color.Rgb(168, 150, 122);
 
-    /// <summary>The four walls of a block.</summary>
-    public static Shape Walls(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color)
-    {
-        Vector3 a = lot.At(min.X, min.Y, min.Z), b = lot.At(max.X, min.Y, min.Z), c = lot.At(max.X, min.Y, max.Z), d = lot.At(min.X, min.Y, max.Z);
-        Vector3 up = new(0, max.Y - min.Y, 0);
-        return shape.Quad(a, a + up, b + up, b, color).Quad(b, b + up, c + up, c, color).Quad(c, c + up, d + up, d, color).Quad(d, d + up, a + up, a, color);
-    }
+    /// <summary>A box on the ground.</summary>
+    public static Shape Box(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color) => shape.Box(lot, min, max, color, color);
 
-    /// <summary>A level surface that one sees from above.</summary>
-    public static Shape Deck(this Shape shape, in Lot lot, float left, float near, float right, float far, float height, Color color) =>
-        shape.Quad(lot.At(left, height, near), lot.At(left, height, far), lot.At(right, height, far), lot.At(right, height, near), color);
-
-    public static Shape Block(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color) => Block(shape, lot, min, max, color, color);
-
-    public static Shape Block(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color, Color top) =>
-        shape.Walls(lot, min, max, color).Deck(lot, min.X, min.Z, max.X, max.Z, max.Y, top);
+    /// <summary>A box on the ground whose roof has a colour of its own.</summary>
+    public static Shape Box(this Shape shape, in Lot lot, Vector3 min, Vector3 max, Color color, Color top) =>
+        shape.Walls(lot, min, max, color).Deck(lot, min, max, top);
 
     /// <summary>A roof with a ridge from left to right, and the walls below its ends.</summary>
     public static Shape Gable(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof, Color wall)

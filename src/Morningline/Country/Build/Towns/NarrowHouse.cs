@@ -24,7 +24,7 @@ static class NarrowHouse
         near.Front(house, -x + 0.4f, 0, 0.6f, 2.2f, garage);
         near.Windows(house, 2, 1.4f, Storey + 0.9f, Storey + 2.2f, ref dice);
         near.Windows(house, 1, 2.6f, 2 * Storey + 0.4f, 2 * Storey + 2.2f, ref dice);
-        near.Block(house, new(-x + 0.5f, 2 * Storey, -z - 0.8f), new(x - 0.5f, 2 * Storey + 1, -z), wall);
+        near.Box(house, new(-x + 0.5f, 2 * Storey, -z - 0.8f), new(x - 0.5f, 2 * Storey + 1, -z), wall);
         near.Windows(along, 3, 0.8f, Storey + 1, Storey + 2, ref dice);
         near.Windows(along.Turned().Turned(), 3, 0.8f, 2 * Storey + 1, 2 * Storey + 2, ref dice);
     }

@@ -18,8 +18,8 @@ static class Office
         Lot house = lot.Part(0, (depth - lot.Depth) / 2 + 1, width, depth);
         (float x, float z) = (width / 2, depth / 2);
         Color wall = dice.Of(walls);
-        plot.Far.Block(house, new(-x, -lot.Drop - 0.3f, -z), new(x, height, z), wall, flatRoof);
-        plot.Far.Block(house, new(-x * 0.5f, height, -z * 0.5f), new(x * 0.6f, height + 3.2f, z * 0.4f), wall, flatRoof);
+        plot.Far.Box(house, new(-x, -lot.Drop - 0.3f, -z), new(x, height, z), wall, flatRoof);
+        plot.Far.Box(house, new(-x * 0.5f, height, -z * 0.5f), new(x * 0.6f, height + 3.2f, z * 0.4f), wall, flatRoof);
         Lot side = house;
         for (int i = 0; i < 4; i++, side = side.Turned())
         {

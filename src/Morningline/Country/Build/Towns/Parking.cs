@@ -15,16 +15,16 @@ static class Parking
     public static void Build(Plot plot, in Lot lot, ref Dice dice)
     {
         (float x, float z) = (lot.Width / 2 - 0.3f, lot.Depth / 2 - 0.3f);
-        plot.Far.Block(lot, new(-x, -lot.Drop, -z), new(x, 0.12f, z), asphalt);
+        plot.Far.Box(lot, new(-x, -lot.Drop, -z), new(x, 0.12f, z), asphalt);
         Shape near = plot.Near;
         for (float left = -x; left + Stall < x; left += Stall)
         {
-            near.Deck(lot, left, z - 5, left + 0.12f, z, 0.16f, line);
+            near.Deck(lot, new(left, 0.16f, z - 5), new(left + 0.12f, 0.16f, z), line);
             if (dice.Chance(0.65f))
                 Car.Park(near, lot.Part(left + Stall / 2, z - 2.6f, 2, 5), ref dice);
         }
         near.Exposure = new(1, 2);
-        near.Block(lot, new(x - 0.3f, 0, -z), new(x - 0.1f, 3.4f, -z + 1), sign);
+        near.Box(lot, new(x - 0.3f, 0, -z), new(x - 0.1f, 3.4f, -z + 1), sign);
         near.Exposure = Exposure.Open;
     }
 }

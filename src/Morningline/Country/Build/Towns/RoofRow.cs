@@ -18,7 +18,7 @@ static class RoofRow
         Shape far = plot.Far;
         Vector3 foot = new(-width / 2, -lot.Drop - 0.3f, -depth / 2), top = new(width / 2, eaves, depth / 2);
         if (dice.Chance(Flat))
-            far.Block(lot, foot, top with { Y = eaves + dice.Between(0, 3.5f) }, wall, flatRoof);
+            far.Box(lot, foot, top with { Y = eaves + dice.Between(0, 3.5f) }, wall, flatRoof);
         else
             far.Walls(lot, foot, top, wall).Gable(lot, width, depth, eaves, depth * 0.25f, tile, wall);
         far.Lights(lot with { Width = width, Depth = depth }, 1, eaves - 2.2f, ref dice);

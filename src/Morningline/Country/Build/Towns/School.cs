@@ -20,14 +20,14 @@ static class School
     public static void Build(Plot plot, in Lot lot, ref Dice dice)
     {
         float half = lot.Width / 2 - 1;
-        plot.Far.Block(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 1), new(half, 0.15f, lot.Depth / 2 - 1), sand);
+        plot.Far.Box(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 1), new(half, 0.15f, lot.Depth / 2 - 1), sand);
         Lot house = lot.Part(0, lot.Depth / 2 - 6.5f, 2 * half - 3, 9);
         (float x, float z) = (house.Width / 2, house.Depth / 2);
-        plot.Far.Block(house, new(-x, 0, -z), new(x, Height, z), wall, roof);
-        plot.Far.Block(house, new(-3, Height, -z), new(3, Height + 3.4f, z - 3), wall, roof);
+        plot.Far.Box(house, new(-x, 0, -z), new(x, Height, z), wall, roof);
+        plot.Far.Box(house, new(-3, Height, -z), new(3, Height + 3.4f, z - 3), wall, roof);
         Shape near = plot.Near;
         near.Exposure = new(1, 1);
-        near.Disc(house.At(0, Height + 1.7f, -z - 0.06f), 1.2f * house.Right, new(0, 1.2f, 0), face);
+        near.Disc(house.At(0, Height + 1.7f, -z - 0.06f), -house.Back, 1.2f, face);
         near.Exposure = Exposure.Open;
         Lot clock = house with { Depth = house.Depth + 0.1f };
         near.Front(clock, -0.08f, Height + 1.6f, 0.08f, Height + 2.7f, hands).Front(clock, -0.08f, Height + 1.6f, 0.7f, Height + 1.76f, hands);

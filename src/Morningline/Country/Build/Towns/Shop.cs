@@ -24,7 +24,7 @@ static class Shop
         float depth = Math.Min(lot.Depth - 1.5f, dice.Between(9, 13)), height = storeys * Storey + 0.7f;
         Lot shop = lot.Part(0, (depth - lot.Depth) / 2 + 0.8f, lot.Width - 0.2f, depth);
         (float x, float z) = (shop.Width / 2, depth / 2);
-        plot.Far.Block(shop, new(-x, -lot.Drop - 0.3f, -z), new(x, height, z), dice.Of(walls), flatRoof);
+        plot.Far.Box(shop, new(-x, -lot.Drop - 0.3f, -z), new(x, height, z), dice.Of(walls), flatRoof);
         Shape near = plot.Near;
         Color board = dice.Of(boards);
         near.Exposure = new(1, 1.6f);
@@ -43,6 +43,6 @@ static class Shop
         }
         // An upright board that one reads from along the street.
         if (storeys > 2)
-            near.Block(shop, new(x - 0.4f, 3.8f, -z - 1), new(x - 0.2f, height - 0.6f, -z), board);
+            near.Box(shop, new(x - 0.4f, 3.8f, -z - 1), new(x - 0.2f, height - 0.6f, -z), board);
     }
 }

@@ -1,5 +1,6 @@
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Country;
 
@@ -47,7 +48,7 @@ static class StreetRow
             Vector3 right = StreetGrid.Direction(left + width / 2);
             Lot lot = Lot.Level(plot, middle, north ? -right : right, (float)width, (float)depth);
             if (seen == Seen.Passed && lot.Drop > Step)
-                plot.Far.Block(lot, new(-lot.Width / 2, -lot.Drop - 0.3f, -lot.Depth / 2), new(lot.Width / 2, 0, lot.Depth / 2), stone, garden);
+                plot.Far.Box(lot, new(-lot.Width / 2, -lot.Drop - 0.3f, -lot.Depth / 2), new(lot.Width / 2, 0, lot.Depth / 2), stone, garden);
             Build(plot, lot, kind, density, seen, tile ?? dice.Of(House.Tiles), ref dice);
         }
     }

@@ -1,5 +1,6 @@
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Country;
 
@@ -70,8 +71,8 @@ static class Streets
         Vector3 middle = (street.At((begin + end) / 2, 0) - plot.Corner).ToVect(false);
         Lot deck = new(middle with { Y = height + Above }, Vector3.Normalize(way.ToVect(false)), 0, 0, 0);
         (float x, float z) = ((float)(end - begin) / 2 + 0.3f, street.Width / 2);
-        plot.Far.Block(deck, new(-x, -1, -z), new(x, 0, z), concrete, Asphalt);
-        plot.Far.Block(deck, new(-x, 0, -z), new(x, 1, -z + 0.25f), concrete).Block(deck, new(-x, 0, z - 0.25f), new(x, 1, z), concrete);
+        plot.Far.Box(deck, new(-x, -1, -z), new(x, 0, z), concrete, Asphalt);
+        plot.Far.Box(deck, new(-x, 0, -z), new(x, 1, -z + 0.25f), concrete).Box(deck, new(-x, 0, z - 0.25f), new(x, 1, z), concrete);
     }
 
     /// <summary>Whether a street may lie here: near a line only one that crosses it.</summary>
@@ -99,10 +100,7 @@ static class Streets
         const double size = Turf.Step * Turf.Fine;
         Ground ground = plot.Survey.Ground;
         (double x, double z) = (Math.Floor((place.x - TrackMap.Origin) / size) * size + TrackMap.Origin, Math.Floor((place.z - TrackMap.Origin) / size) * size + TrackMap.Origin);
-        double drawn = double.Lerp(
-            double.Lerp(ground.At(x, z), ground.At(x + size, z), (place.x - x) / size),
-            double.Lerp(ground.At(x, z + size), ground.At(x + size, z + size), (place.x - x) / size),
-            (place.z - z) / size);
+        double drawn = Grid.Between(ground.At(x, z), ground.At(x + size, z), ground.At(x, z + size), ground.At(x + size, z + size), (place.x - x) / size, (place.z - z) / size);
         return (place with { y = Math.Max(ground.At(place.x, place.z), drawn) + Above } - plot.Corner).ToVect(false);
     }
 }

@@ -16,7 +16,7 @@ static class Vending
         for (int i = dice.Below(3); i >= 0; i--)
         {
             float left = -lot.Width / 2 + i * 1.1f;
-            near.Block(lot, new(left, -lot.Drop, z), new(left + 1, 1.85f, z + 0.65f), dice.Of(cases));
+            near.Box(lot, new(left, -lot.Drop, z), new(left + 1, 1.85f, z + 0.65f), dice.Of(cases));
             near.Exposure = new(1, 2);
             near.Front(lot with { Depth = -2 * z }, left + 0.1f, 0.85f, left + 0.9f, 1.7f, display);
             near.Exposure = Exposure.Open;

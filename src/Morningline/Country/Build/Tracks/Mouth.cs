@@ -47,7 +47,7 @@ static class Mouth
         shape.Quad(at.Upright(left, Top, Out), at.Upright(left, Top, In), at.Upright(right, Top, In), at.Upright(right, Top, Out), crest);
         shape.Quad(at.Upright(left, Foot, In), at.Upright(left, Top, In), at.Upright(left, Top, Out), at.Upright(left, Foot, Out), concrete);
         shape.Quad(at.Upright(right, Foot, Out), at.Upright(right, Top, Out), at.Upright(right, Top, In), at.Upright(right, Foot, In), concrete);
-        shape.Block(at, new(left - 0.2f, Top - 0.5f, Out - 0.25f), new(right + 0.2f, Top, Out), crest);
+        shape.Box(at, new(left - 0.2f, Top - 0.5f, Out - 0.25f), new(right + 0.2f, Top, Out), crest);
 
         Name(plot, at, place, (left + right) / 2);
 
@@ -74,7 +74,7 @@ static class Mouth
         const float size = 0.5f;
         if (Array.Find(names, one => place.pos.x > one.West && place.pos.x < one.East) is not { Text: { } text })
             return;
-        plot.Far.Block(at, new(x - 2, height - 0.35f, Out - 0.08f), new(x + 2, height + 0.35f, Out), plate);
+        plot.Far.Box(at, new(x - 2, height - 0.35f, Out - 0.08f), new(x + 2, height + 0.35f, Out), plate);
         plot.Inscriptions.Add(new(text, size, letters, at.Upright(x, height, Out - 0.1f), Quaternion.CreateFromYawPitchRoll((float)place.ang.y, 0, 0)));
     }
 }

@@ -42,10 +42,10 @@ static class Rails
 
     static void Draw(Shape far, Shape near, in Stretch stretch, float x)
     {
-        far.Strip(stretch, new(x - HalfHead, 0), new(x + HalfHead, 0), head);
-        near.Strip(stretch, new(x - HalfHead, -HeadHeight), new(x - HalfHead, 0), side);
-        near.Strip(stretch, new(x + HalfHead, 0), new(x + HalfHead, -HeadHeight), side);
-        near.Strip(stretch, new(x - HalfFoot, FootHeight), new(x - HalfHead / 2, -HeadHeight), foot);
-        near.Strip(stretch, new(x + HalfHead / 2, -HeadHeight), new(x + HalfFoot, FootHeight), foot);
+        stretch.Strip(far, new(x - HalfHead, 0), new(x + HalfHead, 0), head);
+        stretch.Strip(near, new(x - HalfHead, -HeadHeight), new(x - HalfHead, 0), side);
+        stretch.Strip(near, new(x + HalfHead, 0), new(x + HalfHead, -HeadHeight), side);
+        stretch.Strip(near, new(x - HalfFoot, FootHeight), new(x - HalfHead / 2, -HeadHeight), foot);
+        stretch.Strip(near, new(x + HalfHead / 2, -HeadHeight), new(x + HalfFoot, FootHeight), foot);
     }
 }

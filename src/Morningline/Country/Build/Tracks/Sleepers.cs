@@ -42,7 +42,7 @@ static class Sleepers
     public static void Blend(Shape shape, in Stretch stretch)
     {
         bool wooden = stretch.Piece.Track.length <= Line || Math.Min(Math.Min(stretch.Left.From.Half, stretch.Left.To.Half), Math.Min(stretch.Right.From.Half, stretch.Right.To.Half)) < Shared / 2;
-        shape.Strip(stretch, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), wooden ? woodenBlend : concreteBlend);
+        stretch.Strip(shape, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), wooden ? woodenBlend : concreteBlend);
     }
 
     public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)

@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage.Scene;
 using Stage.World;
 
 namespace Morningline.Country;
@@ -37,6 +38,10 @@ readonly struct Stretch
         TrackPiece part = Piece.Part(begin, end);
         return this with { Piece = part, From = part.At(begin, corner), To = part.At(end, corner) };
     }
+
+    /// <summary>Draws a strip along the track between two edges, beside its middle and above the rails. With the left one first, one sees it from above.</summary>
+    public void Strip(Shape shape, Vector2 left, Vector2 right, Color color) => shape.Quad(
+        From.At(right.X, right.Y), From.At(left.X, left.Y), To.At(left.X, left.Y), To.At(right.X, right.Y), color, LightFrom, LightTo);
 
     static (Gap From, Gap To) Along(TrackMap map, in TrackPiece piece, int side)
     {

@@ -28,6 +28,10 @@ readonly struct TrackSection
     /// <summary>What stands upright, however the rails lean.</summary>
     public Vector3 Upright(float x, float y, float z = 0) => middle + x * level + z * ahead + new Vector3(0, y, 0);
 
+    /// <summary>Upright bodies can be drawn at a section, with the places that count there.</summary>
+    public static implicit operator Matrix4x4(in TrackSection at) =>
+        new(at.level.X, 0, at.level.Z, 0, 0, 1, 0, 0, at.ahead.X, at.ahead.Y, at.ahead.Z, 0, at.middle.X, at.middle.Y, at.middle.Z, 1);
+
     /// <summary>Where something stands upright that was made around the middle of the track.</summary>
     public Matrix4x4 Standing(float x, float y, float z = 0)
     {

@@ -50,8 +50,8 @@ static class Trackside
         // The duct lies on the left of a line, which is longer than any siding.
         if (side < 0 && piece.Track.length > Sleepers.Line)
         {
-            details.Shape.Strip(stretch, new(-DuctAway - HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight), lid);
-            details.Shape.Strip(stretch, new(-DuctAway + HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight - 0.2f), lid);
+            stretch.Strip(details.Shape, new(-DuctAway - HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight), lid);
+            stretch.Strip(details.Shape, new(-DuctAway + HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight - 0.2f), lid);
             Now(box, BoxSpacing);
             Now(telephone, TelephoneSpacing);
         }

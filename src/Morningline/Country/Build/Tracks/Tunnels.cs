@@ -81,7 +81,7 @@ static class Tunnels
     static void Lamp(Shape shape, in TrackSection at, float x)
     {
         shape.Exposure = new(0, Exposure.Brightest);
-        shape.Block(at, new(x - 0.08f, LampHeight, -0.35f), new(x + 0.08f, LampHeight + 0.12f, 0.35f), glass);
+        shape.Box(at, new(x - 0.08f, LampHeight, -0.35f), new(x + 0.08f, LampHeight + 0.12f, 0.35f), glass);
         shape.Exposure = Exposure.Open;
     }
 }

@@ -1,4 +1,5 @@
 using Morningline.Data;
+using Stage.World;
 
 namespace Morningline.Country;
 

@@ -1,3 +1,5 @@
+using Stage.World;
+
 namespace Morningline.Country;
 
 /// <summary>Gives hilly land its smaller hills and valleys, which no list of heights tells; plains and the land along the lines stay as they are.</summary>

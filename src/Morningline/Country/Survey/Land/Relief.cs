@@ -1,6 +1,7 @@
 using Morningline.Data;
 using Morningline.Railway;
 using Morningline.Zorvel;
+using Stage.World;
 
 namespace Morningline.Country;
 
@@ -46,10 +47,7 @@ sealed class Relief
         float ahead = (float)Math.Clamp((z - TrackMap.Origin) / Step, 0, Size - 1.001);
         int at = (int)ahead * Size + (int)right;
         (right, ahead) = (right - (int)right, ahead - (int)ahead);
-        return float.Lerp(
-            float.Lerp(heights[at], heights[at + 1], right),
-            float.Lerp(heights[at + Size], heights[at + Size + 1], right),
-            ahead);
+        return Grid.Between(heights[at], heights[at + 1], heights[at + Size], heights[at + Size + 1], right, ahead);
     }
 
     /// <summary>How many metres a place lies beyond the map, to the east or to the north; negative on it.</summary>

@@ -1,7 +1,7 @@
-namespace Morningline.Country;
+namespace Stage.World;
 
 /// <summary>Chance that follows from the place alone, so that the world is the same on every journey.</summary>
-static class Noise
+public static class Noise
 {
     /// <summary>A number of its own for every pair of numbers.</summary>
     public static uint Of(int x, int z)
@@ -18,10 +18,7 @@ static class Noise
         (x, z) = (x / length, z / length);
         (int left, int near) = ((int)Math.Floor(x), (int)Math.Floor(z));
         (float right, float far) = (Ease((float)(x - left)), Ease((float)(z - near)));
-        return float.Lerp(
-            float.Lerp(Corner(left, near), Corner(left + 1, near), right),
-            float.Lerp(Corner(left, near + 1), Corner(left + 1, near + 1), right),
-            far);
+        return Grid.Between(Corner(left, near), Corner(left + 1, near), Corner(left, near + 1), Corner(left + 1, near + 1), right, far);
     }
 
     static float Corner(int x, int z) => (int)Of(x, z) / 2147483648f;

@@ -1,7 +1,7 @@
-namespace Morningline.Country;
+namespace Stage.World;
 
 /// <summary>Throws that follow from a first number alone, so that a place looks the same on every journey.</summary>
-struct Dice(uint first)
+public struct Dice(uint first)
 {
     uint state = first;
 
