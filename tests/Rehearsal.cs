@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Stage;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;

@@ -1,5 +1,5 @@
+using Stage;
 using Stage.Device;
-using Stage.Motion;
 using Stage.Scene;
 
 // One stage, one clock, one thread: tests take turns.

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Sets;
-using Stage.Motion;
 using Stage.Scene;
 
 namespace Morning;

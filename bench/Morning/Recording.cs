@@ -1,5 +1,5 @@
 using System.Runtime.InteropServices;
-using Stage.Scene;
+using Stage;
 using Stage.Sound;
 
 namespace Morning;

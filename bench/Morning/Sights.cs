@@ -1,7 +1,7 @@
 using System.Diagnostics;
+using Stage;
 using Stage.Device;
 using Stage.Drawing;
-using Stage.Scene;
 
 namespace Morning;
 

@@ -1,7 +1,7 @@
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
-using Stage.Scene;
+using Stage;
 
 namespace Morning;
 

@@ -1,9 +1,10 @@
 using System.Diagnostics;
 using Morningline.Sets;
+using Stage;
 using Stage.Device;
 using Stage.Drawing;
-using Stage.Motion;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morning;
 
@@ -64,7 +65,7 @@ static class StageFigures
         const int frames = 180;
         Clock.FrameRate = 60;
         Loop.Screen = new Window("Morningline");
-        SceneObject.Build("Boot", BootScene.Lay, ui: true);
+        SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New);
         Run(frames);
         long start = GC.GetAllocatedBytesForCurrentThread();
         Run(frames);

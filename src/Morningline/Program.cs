@@ -1,17 +1,19 @@
 using Morningline.Game;
 using Morningline.Sets;
+using Stage;
 using Stage.Device;
 using Stage.Drawing;
 using Stage.Motion;
 using Stage.Scene;
 using Stage.Sound;
+using Stage.Ui;
 
 MainThread.Claim();
 Preferences.Open(Player.DataFolder("Morningline"));
 Loop.Screen = new Window("Morningline");
 Mixer.Output = new Speakers();
 MainScene.Register();
-SceneObject.Build("Boot", BootScene.Lay, ui: true).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
+SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
 
 // The benchmark of the start waits for the first frame and asks for no more.
 bool oneFrame = args is ["--one-frame"];

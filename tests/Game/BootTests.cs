@@ -2,6 +2,7 @@ using Morningline.Game;
 using Morningline.Sets;
 using Stage.Device;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Tests.Game;
 
@@ -9,7 +10,7 @@ public sealed class BootTests : StageTest
 {
     readonly BootController boot;
 
-    public BootTests() => boot = SceneObject.Build("Boot", BootScene.Lay, ui: true).GetDownwards<BootController>().Single();
+    public BootTests() => boot = SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single();
 
     [Fact]
     public void The_spinner_turns_twice_a_second()

@@ -116,7 +116,7 @@ public sealed class LocalisationTests : StageTest
             sign.Add<WorldText>().Value = "cockpit_level";
             sign.Add<LTextMeshLocalizer>();
         });
-        SceneObject label = new("Label", ui: true);
+        SceneObject label = new("Label", transform: UiRect.New);
         label.Add<Text>().Value = "cockpit_straight";
         label.Add<LTextLocalizer>();
         Frames(1);

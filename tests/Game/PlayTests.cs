@@ -2,9 +2,11 @@ using Morningline.Game;
 using Morningline.Sets;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Stage;
 using Stage.Device;
 using Stage.Drawing;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Tests.Game;
 
@@ -73,7 +75,7 @@ public sealed class PlayTests : StageTest
         Clock.FrameRate = 10;
         Preferences.Open(folder);
         MainScene.Register();
-        SceneObject.Build("Boot", BootScene.Lay, ui: true).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
+        SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
         GeneralManager? loaded = null;
         Rehearsal.Until(() => (loaded = Scenes.All<BGeneralManager>().SingleOrDefault()?.gm) is not null);
         game = loaded!;

@@ -12,7 +12,7 @@ public sealed class WidgetTests : StageTest
 
     public WidgetTests()
     {
-        canvas = new("Canvas", null, ui: true);
+        canvas = new("Canvas", transform: UiRect.New);
         canvas.Add<Canvas>();
     }
 

@@ -17,7 +17,7 @@ public abstract class CanvasTest : StageTest
 
     protected static SceneObject Canvas(string name, int order = 0)
     {
-        SceneObject root = new(name, ui: true);
+        SceneObject root = new(name, transform: UiRect.New);
         root.Add<Canvas>().Order = order;
         return root;
     }

@@ -1,4 +1,3 @@
-using Stage.Motion;
 using Stage.Scene;
 
 namespace Tests.Stage;

@@ -1,5 +1,6 @@
 using Stage.Device;
 using Stage.Scene;
+using Stage.Typesetting;
 using Stage.Ui;
 
 namespace Tests.Stage;
@@ -30,11 +31,11 @@ public class UiTests : CanvasTest
         }
     }
 
-    public UiTests() => Text.Typeface = new Proportional();
+    public UiTests() => Typesetter.Typeface = new Proportional();
 
     public override void Dispose()
     {
-        Text.Typeface = new PlainTypeface();
+        Typesetter.Typeface = new PlainTypeface();
         base.Dispose();
     }
 
@@ -113,7 +114,7 @@ public class UiTests : CanvasTest
             ("value", () => text.Value = "6:53"),
             ("rectangle", () => text.Object.Rect.Size = new(300, 20)),
             ("window", () => Display.Height = 1080),
-            ("atlas", () => ((Proportional)Text.Typeface).Edition++),
+            ("atlas", () => ((Proportional)Typesetter.Typeface).Edition++),
         ];
         foreach ((string what, Action change) in changes)
         {

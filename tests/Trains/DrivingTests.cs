@@ -1,7 +1,7 @@
 using Morning;
 using Morningline.Railway;
 using Morningline.Trains;
-using Stage.Scene;
+using Stage;
 using static Morningline.Trains.MasconTBStandard;
 
 namespace Tests.Trains;

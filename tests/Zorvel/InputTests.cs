@@ -177,7 +177,7 @@ public class InputTests : CanvasTest
             ZVScrollNode node = row.Add<ZVScrollNode>();
             node.button = row.Add<Button>();
             node.text = new SceneObject("Title", row).Add<Text>();
-        }, ui: true);
+        }, transform: UiRect.New);
         int chosen = 0;
         ZVScrollNode.Create("Express", () => chosen++, Templates.Find("Row")!.Get<ZVScrollNode>()!, control.Transform);
         Assert.Equal(["Express"], Rehearsal.Texts());

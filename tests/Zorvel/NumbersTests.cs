@@ -114,7 +114,7 @@ public class NumbersTests : StageTest
     [Fact]
     public void A_display_shows_its_value_in_the_texts_that_it_has()
     {
-        SceneObject display = new("Percentage", ui: true);
+        SceneObject display = new("Percentage", transform: UiRect.New);
         ZNumFixedText number = display.Add<ZNumFixedText>();
         number.integralPart = display.Add<Text>();
         number.Value = 12;
@@ -127,7 +127,7 @@ public class NumbersTests : StageTest
     [Fact]
     public void A_row_of_texts_is_as_wide_as_they_are_and_stays_so()
     {
-        SceneObject row = new("Row", ui: true);
+        SceneObject row = new("Row", transform: UiRect.New);
         foreach (float width in (float[])[10, 20, 5])
             new SceneObject("Text", row).Add<Text>().Object.Rect.SizeDelta = new(width, 8);
         ZVNumText numbers = row.Add<ZVNumText>();

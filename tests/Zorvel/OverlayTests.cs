@@ -12,7 +12,7 @@ public class OverlayTests : StageTest
     public OverlayTests()
     {
         Templates.Register("ZVButtonSound", sound => sound.Add<AudioSource>());
-        Templates.Register("ZVDebugCanvas", LayOut, ui: true);
+        Templates.Register("ZVDebugCanvas", LayOut, transform: UiRect.New);
         _ = new ZVDispBrain();
         canvas = Scenes.Find("ZVDebugCanvas")!;
     }

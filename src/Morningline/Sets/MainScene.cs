@@ -4,6 +4,7 @@ using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Sound;
+using Stage.Typesetting;
 using Stage.Ui;
 using Stage.World;
 
@@ -29,7 +30,7 @@ static class MainScene
                 label.Add<Text>().Align = Align.Center;
                 label.Add<ZVLine2DRect>();
             });
-        }, ui: true);
+        }, transform: UiRect.New);
         Templates.Register("PopGate4Station", sign =>
         {
             sign.Add<PopGateDistance>();

@@ -1,5 +1,4 @@
 using Raylib_cs;
-using Stage.Scene;
 using Stage.Ui;
 using Stage.World;
 
@@ -21,7 +20,7 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
         foreach (Canvas canvas in Canvas.BackToFront)
             if (canvas.Mode == CanvasMode.Camera && canvas.Camera == camera)
                 canvases.DrawOnScreen(canvas);
-        Scheduler.AfterCamera(camera);
+        camera.TellDrawn();
         strips.Draw();
     }
 

@@ -1,4 +1,6 @@
 using Stage.Device;
+using Stage.Scene;
+using Stage.Typesetting;
 using Stage.Ui;
 using Rlgl = Raylib_cs.Rlgl;
 

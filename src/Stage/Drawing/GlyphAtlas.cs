@@ -1,6 +1,6 @@
 using Raylib_cs;
 using SkiaSharp;
-using Stage.Ui;
+using Stage.Typesetting;
 
 namespace Stage.Drawing;
 

@@ -1,6 +1,6 @@
 using Stage.Device;
 using Stage.Scene;
-using Stage.Ui;
+using Stage.Typesetting;
 using Rlgl = Raylib_cs.Rlgl;
 
 namespace Stage.Drawing;

@@ -1,7 +1,6 @@
 using Raylib_cs;
 using Stage.Device;
-using Stage.Scene;
-using Stage.Ui;
+using Stage.Typesetting;
 using Image = Raylib_cs.Image;
 
 namespace Stage.Drawing;
@@ -33,7 +32,7 @@ public sealed unsafe class Window : IScreen, IDisposable
         Raylib.SetWindowMinSize(1024, 640);
         // Left to itself the window library would go on with the first size's scale after the player has changed it.
         Raylib.SetMouseScale(1, 1);
-        Text.Typeface = atlas;
+        Typesetter.Typeface = atlas;
         renderer = new(atlas);
         Measure();
     }
@@ -75,7 +74,7 @@ public sealed unsafe class Window : IScreen, IDisposable
 
     public void Dispose()
     {
-        Text.Typeface = new PlainTypeface();
+        Typesetter.Typeface = new PlainTypeface();
         Raylib.CloseWindow();
     }
 

@@ -31,7 +31,7 @@ public static class Coroutines
 {
     static readonly List<Coroutine> running = [];
 
-    /// <summary>Starts a coroutine; its first part, up to its first wait, runs at once.</summary>
+    /// <summary>Starts a coroutine, which ends with its host's object; its first part, up to its first wait, runs at once.</summary>
     public static Coroutine Start(Component host, IEnumerator body)
     {
         Coroutine coroutine = new(host, body);

@@ -4,10 +4,8 @@ using Stage.Scene;
 namespace Stage.Motion;
 
 /// <summary>Moves and turns its object by its own velocities in every fixed step, without gravity or collisions.</summary>
-public sealed class RigidBody : Component
+public sealed class RigidBody : Tracked<RigidBody>
 {
-    static readonly List<RigidBody> bodies = [];
-
     bool asleep;
 
     /// <summary>Metres a second.</summary>
@@ -31,17 +29,9 @@ public sealed class RigidBody : Component
 
     public void WakeUp() => asleep = false;
 
-    protected internal override void OnRunning(bool running)
-    {
-        if (running)
-            bodies.Add(this);
-        else
-            bodies.Remove(this);
-    }
-
     internal static void StepAll()
     {
-        foreach (RigidBody body in bodies)
+        foreach (RigidBody body in All)
             body.Move();
     }
 

@@ -31,14 +31,7 @@ sealed class CallList(Phases phase, Action<Component> call)
             if (kept != i)
                 members[kept] = member;
             kept++;
-            try
-            {
-                call(member);
-            }
-            catch (Exception fault)
-            {
-                Log.Error($"{member}: {fault}");
-            }
+            Guard.Run(member, call);
         }
         members.RemoveRange(kept, end - kept);
     }

@@ -1,5 +1,4 @@
-using System.Collections;
-using Stage.Motion;
+using Stage.Device;
 
 namespace Stage.Scene;
 
@@ -29,9 +28,6 @@ public abstract class Component
 
     /// <summary>Whether the component acts now: awake, enabled, and its object active in the scene.</summary>
     public bool Running { get; private set; }
-
-    /// <summary>Runs a routine that ends with this component's object.</summary>
-    public Coroutine StartCoroutine(IEnumerator body) => Coroutines.Start(this, body);
 
     /// <summary>Once, when every field that the layout sets is there, whether or not the object is active.</summary>
     protected internal virtual void Awake() { }

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Stage.Ui;
 
 namespace Stage.Scene;
 
@@ -11,15 +10,16 @@ public sealed class SceneObject
     readonly Action<SceneObject>? layout;
     bool active = true;
 
-    /// <summary>An object under <paramref name="parent"/>, or at the root of the scene. Under a UI rectangle it is one too.</summary>
-    public SceneObject(string name, SceneObject? parent = null, bool ui = false)
-        : this(name, parent, ui, null) { }
+    /// <summary>An object under <paramref name="parent"/>, or at the root of the scene.</summary>
+    /// <param name="transform">Makes its transform, unless the parent asks for one of its own kind.</param>
+    public SceneObject(string name, SceneObject? parent = null, Func<SceneObject, Transform?>? transform = null)
+        : this(name, parent, transform, null) { }
 
-    SceneObject(string name, SceneObject? parent, bool ui, Action<SceneObject>? layout)
+    SceneObject(string name, SceneObject? parent, Func<SceneObject, Transform?>? transform, Action<SceneObject>? layout)
     {
         Name = name;
         this.layout = layout;
-        Transform = ui || parent?.Transform is UiRect ? new UiRect(this) : new Transform(this);
+        Transform = parent?.Transform.For(this) ?? transform?.Invoke(this) ?? new Transform(this);
         Parent = parent;
         if (parent is not null)
         {
@@ -38,9 +38,6 @@ public sealed class SceneObject
     public int Layer { get; set; }
 
     public Transform Transform { get; }
-
-    /// <summary>The transform of an object that is part of the UI.</summary>
-    public UiRect Rect => Transform as UiRect ?? throw new InvalidOperationException($"{Path} is not part of the UI.");
 
     public SceneObject? Parent { get; private set; }
 
@@ -74,11 +71,11 @@ public sealed class SceneObject
     SceneObject Root => Parent?.Root ?? this;
 
     /// <summary>An object laid out by a function, which it remembers: a copy is made by running it again.</summary>
-    public static SceneObject Build(string name, Action<SceneObject> layout, SceneObject? parent = null, bool ui = false)
+    public static SceneObject Build(string name, Action<SceneObject> layout, SceneObject? parent = null, Func<SceneObject, Transform?>? transform = null)
     {
         using (Layouts.Open())
         {
-            SceneObject built = new(name, parent, ui, layout);
+            SceneObject built = new(name, parent, transform, layout);
             layout(built);
             return built;
         }
@@ -89,7 +86,7 @@ public sealed class SceneObject
     {
         if (layout is null)
             throw new InvalidOperationException($"{Path} was not laid out by a function, so it can't be copied.");
-        return Build(name ?? Name, layout, parent, Transform is UiRect);
+        return Build(name ?? Name, layout, parent, Transform.For);
     }
 
     /// <summary>A child laid out by a function of its own, so that it can be copied alone.</summary>

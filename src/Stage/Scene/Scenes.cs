@@ -1,5 +1,4 @@
 using Stage.Device;
-using Stage.Motion;
 
 namespace Stage.Scene;
 

@@ -1,9 +1,9 @@
 using System.Reflection;
-using Stage.World;
+using Stage.Device;
 
 namespace Stage.Scene;
 
-/// <summary>The moments of the loop at which a component can be called.</summary>
+/// <summary>The phases of the loop in which a component can be called.</summary>
 [Flags]
 enum Phases : byte
 {
@@ -11,7 +11,6 @@ enum Phases : byte
     Start = 1,
     Step = 2,
     Frame = 4,
-    Camera = 8,
 }
 
 /// <summary>Knows which running components want which calls, and makes them.</summary>
@@ -22,8 +21,6 @@ static class Scheduler
     static readonly List<Component> newcomers = [];
     static readonly CallList steps = new(Phases.Step, component => component.FixedUpdate());
     static readonly CallList frames = new(Phases.Frame, component => component.Update());
-    static readonly CallList cameras = new(Phases.Camera, component => ((IAfterCamera)component).AfterCamera(camera!));
-    static Camera? camera;
 
     public static void Step()
     {
@@ -37,13 +34,6 @@ static class Scheduler
         frames.CallAll();
     }
 
-    /// <summary>Calls everyone who draws over a camera's image.</summary>
-    public static void AfterCamera(Camera drawn)
-    {
-        camera = drawn;
-        cameras.CallAll();
-    }
-
     public static void Join(Component component)
     {
         Phases wanted = WishesOf(component.GetType());
@@ -53,8 +43,6 @@ static class Scheduler
             steps.Join(component);
         if ((wanted & Phases.Frame) != 0)
             frames.Join(component);
-        if ((wanted & Phases.Camera) != 0)
-            cameras.Join(component);
     }
 
     public static void Clear()
@@ -62,7 +50,6 @@ static class Scheduler
         newcomers.Clear();
         steps.Clear();
         frames.Clear();
-        cameras.Clear();
     }
 
     static void StartNewcomers()
@@ -90,8 +77,6 @@ static class Scheduler
             wanted |= Phases.Step;
         if (Overrides(type, nameof(Component.Update)))
             wanted |= Phases.Frame;
-        if (type.IsAssignableTo(typeof(IAfterCamera)))
-            wanted |= Phases.Camera;
         return wishes[type] = wanted;
     }
 

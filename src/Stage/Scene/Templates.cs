@@ -1,5 +1,4 @@
 using Stage.Device;
-using Stage.Motion;
 
 namespace Stage.Scene;
 
@@ -9,13 +8,13 @@ public readonly record struct Address(string Name);
 /// <summary>The one registry of what can be copied onto the stage, by address or by resource name, and of the texts that ship with the program.</summary>
 public static class Templates
 {
-    static readonly Dictionary<string, (Action<SceneObject> Layout, bool Ui)> layouts = [];
+    static readonly Dictionary<string, (Action<SceneObject> Layout, Func<SceneObject, Transform?>? Transform)> layouts = [];
     static readonly Dictionary<string, SceneObject> made = [];
     static readonly Dictionary<string, Func<string>> texts = [];
 
-    public static void Register(string name, Action<SceneObject> layout, bool ui = false)
+    public static void Register(string name, Action<SceneObject> layout, Func<SceneObject, Transform?>? transform = null)
     {
-        layouts[name] = (layout, ui);
+        layouts[name] = (layout, transform);
         made.Remove(name);
     }
 
@@ -32,7 +31,7 @@ public static class Templates
             return null;
         }
         using (Layouts.Open(template: true))
-            return made[name] = SceneObject.Build(name, entry.Layout, null, entry.Ui);
+            return made[name] = SceneObject.Build(name, entry.Layout, null, entry.Transform);
     }
 
     /// <summary>As <see cref="Find"/>, at the main thread's next turn.</summary>

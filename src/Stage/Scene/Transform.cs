@@ -69,6 +69,9 @@ public class Transform(SceneObject owner)
         return Vector3.Transform(inParent - LocalPosition, Quaternion.Inverse(LocalRotation)) / LocalScale;
     }
 
+    /// <summary>Makes the transform of a child or a copy, if that must be of this kind too.</summary>
+    protected internal virtual Transform? For(SceneObject other) => null;
+
     public void Place(Vector3 position, Quaternion rotation)
     {
         Position = position;

@@ -1,3 +1,5 @@
+using Stage.Scene;
+
 namespace Stage.Ui;
 
 /// <summary>A graphic as its canvas shows it at this moment.</summary>

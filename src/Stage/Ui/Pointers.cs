@@ -92,18 +92,8 @@ public static class Pointers
     internal static void Send<T, News>(SceneObject? receiver, News news, Action<T, News> tell) where T : class
     {
         for (int i = 0; receiver is { Destroyed: false } && i < receiver.Components.Count; i++)
-        {
-            if (receiver.Components[i] is not T handler)
-                continue;
-            try
-            {
-                tell(handler, news);
-            }
-            catch (Exception fault)
-            {
-                Log.Error($"{handler}: {fault}");
-            }
-        }
+            if (receiver.Components[i] is T handler)
+                Guard.Run(handler, news, tell);
     }
 
     static bool Reacts(SceneObject hit)

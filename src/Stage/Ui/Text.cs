@@ -1,20 +1,11 @@
-namespace Stage.Ui;
+using Stage.Typesetting;
 
-/// <summary>Where a text stands in its rectangle, from left to right.</summary>
-public enum Align
-{
-    Left,
-    Center,
-    Right,
-}
+namespace Stage.Ui;
 
 /// <summary>A text in a rectangle; digits all take the same width.</summary>
 public sealed class Text : Graphic
 {
     readonly TextMesh mesh = new();
-
-    /// <summary>The typeface of all texts.</summary>
-    public static ITypeface Typeface { get; set; } = new PlainTypeface();
 
     public string Value { get; set; } = "";
 
@@ -37,5 +28,5 @@ public sealed class Text : Graphic
     /// <summary>The text's triangles in canvas units, seen from the pivot. They are set anew only when something about the text has changed.</summary>
     public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Layout => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit, Typeface, Typeface.Edition);
+    TextLayout Layout => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit);
 }

@@ -51,12 +51,17 @@ public sealed class UiRect(SceneObject owner) : Transform(owner)
         }
     }
 
+    /// <summary>Makes the rectangle at the root of a UI: <c>new SceneObject("Menu", transform: UiRect.New)</c>. What lies below it has rectangles as well.</summary>
+    public static UiRect New(SceneObject owner) => new(owner);
+
     /// <summary>Whether a pixel of the screen lies in the rectangle, seen or unseen.</summary>
     public bool Contains(Vector2 pixel)
     {
         Vector3 local = ToLocal(new(pixel, 0));
         return Area.Contains(new(local.X, local.Y));
     }
+
+    protected internal override UiRect For(SceneObject other) => new(other);
 
     UiRect? Parent => Object.Parent?.Transform as UiRect;
 

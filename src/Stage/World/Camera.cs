@@ -8,6 +8,9 @@ public sealed class Camera : Component
 {
     static readonly List<Camera> all = [];
 
+    /// <summary>Told each time that a camera has drawn its image, for who draws on top of it.</summary>
+    public static event Action<Camera>? Drawn;
+
     /// <summary>The first running camera marked as main.</summary>
     public static Camera? Main => all.Find(static camera => camera.IsMain);
 
@@ -57,6 +60,8 @@ public sealed class Camera : Component
         return new(view.X * Display.Width, view.Y * Display.Height, view.Z);
     }
 
+    internal void TellDrawn() => Guard.Run(this, Drawn, static (camera, drawn) => drawn?.Invoke(camera));
+
     protected internal override void OnRunning(bool running)
     {
         if (running)
@@ -64,10 +69,4 @@ public sealed class Camera : Component
         else
             all.Remove(this);
     }
-}
-
-/// <summary>Called each time that a camera has drawn its image, to draw on top of it.</summary>
-public interface IAfterCamera
-{
-    void AfterCamera(Camera camera);
 }

@@ -3,10 +3,8 @@ using Stage.Scene;
 namespace Stage.World;
 
 /// <summary>Shows one mesh at many places around its object: trees, masts, sleepers. The object may move, but not turn.</summary>
-public sealed class InstancedMesh : Component
+public sealed class InstancedMesh : Tracked<InstancedMesh>
 {
-    static readonly List<InstancedMesh> all = [];
-
     public Mesh? Mesh { get; set; }
 
     /// <summary>Where the mesh stands, as seen from the object. They are handed to the graphics card once, so they never change.</summary>
@@ -15,22 +13,11 @@ public sealed class InstancedMesh : Component
     /// <summary>Farther away than this none of them is shown, in metres.</summary>
     public float Sight { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Every running one.</summary>
-    internal static IReadOnlyList<InstancedMesh> All => all;
-
     /// <summary>Makes an object that shows a mesh at many places.</summary>
     public static InstancedMesh Place(string name, SceneObject parent, Mesh mesh, Matrix4x4[] places, float sight = float.PositiveInfinity)
     {
         InstancedMesh instanced = new SceneObject(name, parent).Add<InstancedMesh>();
         (instanced.Mesh, instanced.Places, instanced.Sight) = (mesh, places, sight);
         return instanced;
-    }
-
-    protected internal override void OnRunning(bool running)
-    {
-        if (running)
-            all.Add(this);
-        else
-            all.Remove(this);
     }
 }

@@ -3,12 +3,8 @@ using Stage.Scene;
 namespace Stage.World;
 
 /// <summary>Shows a mesh at its object's place, in daylight and haze.</summary>
-public sealed class Solid : Component
+public sealed class Solid : Tracked<Solid>
 {
-    static readonly List<Solid> all = [];
-
-    int index;
-
     public Mesh? Mesh { get; set; }
 
     /// <summary>Whether it gives light of its own, as a lamp does: neither shade nor haze takes its colour.</summary>
@@ -20,28 +16,11 @@ public sealed class Solid : Component
     /// <summary>How much of the sky the object sees where it is now: 1 in the open, 0 in a tunnel.</summary>
     public float Sky { get; set; } = 1;
 
-    /// <summary>Every running solid.</summary>
-    internal static IReadOnlyList<Solid> All => all;
-
     /// <summary>Makes an object that shows a mesh.</summary>
     public static Solid Place(string name, SceneObject parent, Mesh mesh, bool glows = false)
     {
         Solid solid = new SceneObject(name, parent).Add<Solid>();
         (solid.Mesh, solid.Glows) = (mesh, glows);
         return solid;
-    }
-
-    protected internal override void OnRunning(bool running)
-    {
-        if (running)
-        {
-            index = all.Count;
-            all.Add(this);
-            return;
-        }
-        // The last one takes the free index: whole landscapes come and go.
-        Solid last = all[^1];
-        all[last.index = index] = last;
-        all.RemoveAt(all.Count - 1);
     }
 }

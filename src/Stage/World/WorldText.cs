@@ -1,15 +1,13 @@
 using Stage.Scene;
-using Stage.Ui;
+using Stage.Typesetting;
 
 namespace Stage.World;
 
 /// <summary>A text that stands in the world, centred on its object; one reads it looking along the object's z axis.</summary>
-public sealed class WorldText : Component
+public sealed class WorldText : Tracked<WorldText>
 {
     /// <summary>The height of the glyphs in the atlas: sharp enough for a sign beside the cab, small enough for every station's name.</summary>
     const float Pixels = 64;
-
-    static readonly List<WorldText> all = [];
 
     readonly TextMesh mesh = new();
 
@@ -23,19 +21,8 @@ public sealed class WorldText : Component
     /// <summary>Whether it can only be read from its front, as what is written on a wall; else one reads it from both sides.</summary>
     public bool OneSided { get; set; }
 
-    /// <summary>Every text that stands in the scene now.</summary>
-    internal static IReadOnlyList<WorldText> All => all;
-
     /// <summary>The text's triangles in metres, as seen from the object. They are set anew only when something about the text has changed.</summary>
     public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Layout => new(Value, Size, false, Align.Center, 0.5f, false, default, Pixels / Size, Text.Typeface, Text.Typeface.Edition);
-
-    protected internal override void OnRunning(bool running)
-    {
-        if (running)
-            all.Add(this);
-        else
-            all.Remove(this);
-    }
+    TextLayout Layout => new(Value, Size, false, Align.Center, 0.5f, false, default, Pixels / Size);
 }

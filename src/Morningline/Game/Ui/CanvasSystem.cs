@@ -1,6 +1,7 @@
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Stage;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;

@@ -1,6 +1,7 @@
 using Morningline.Game;
 using Morningline.Trains;
 using Stage.Scene;
+using Stage.Typesetting;
 using Stage.Ui;
 using static Morningline.Sets.CabParts;
 

@@ -2,6 +2,7 @@ using Morningline.Game;
 using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Typesetting;
 using Stage.Ui;
 using static Morningline.Sets.CabParts;
 

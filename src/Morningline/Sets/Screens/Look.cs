@@ -2,6 +2,7 @@ using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.Sound;
+using Stage.Typesetting;
 using Stage.Ui;
 
 namespace Morningline.Sets;
@@ -38,7 +39,7 @@ static class Look
     /// <summary>The canvas of a screen. Those of a higher order lie in front.</summary>
     public static SceneObject Screen(string name, int order, bool active)
     {
-        SceneObject screen = new(name, null, ui: true) { Active = active };
+        SceneObject screen = new(name, transform: UiRect.New) { Active = active };
         screen.Add<Canvas>().Order = order;
         return screen;
     }

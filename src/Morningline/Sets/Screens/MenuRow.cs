@@ -1,6 +1,7 @@
 using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Typesetting;
 using Stage.Ui;
 
 namespace Morningline.Sets;
@@ -14,7 +15,7 @@ static class MenuRow
 
     public static ScenarioSelector Template()
     {
-        Templates.Register(Address, Lay, ui: true);
+        Templates.Register(Address, Lay, transform: UiRect.New);
         return Templates.Find(Address)!.Get<ScenarioSelector>()!;
     }
 

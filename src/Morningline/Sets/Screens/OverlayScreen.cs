@@ -1,6 +1,7 @@
 using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Typesetting;
 using Stage.Ui;
 
 namespace Morningline.Sets;

@@ -43,7 +43,7 @@ static class OverlayViews
 
     static BTrainSelector List(SceneObject views)
     {
-        Templates.Register("Vehicle", Row, ui: true);
+        Templates.Register("Vehicle", Row, transform: UiRect.New);
         Image glass = Look.Panel(views, "Vehicles", upperLeft, new(0, -Height - Look.Gap), new(ListWidth, ListHeight), Look.DeepGlass.WithAlpha(1));
         BTrainSelector list = glass.Object.Add<BTrainSelector>();
         SceneObject view = new("View", glass.Object);

@@ -2,6 +2,7 @@ using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
+using Stage.Typesetting;
 using Stage.Ui;
 
 namespace Morningline.Sets;

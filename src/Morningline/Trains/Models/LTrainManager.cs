@@ -1,6 +1,6 @@
 using Morningline.Data;
 using Morningline.Railway;
-using Stage.Motion;
+using Stage.Scene;
 
 namespace Morningline.Trains;
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Stage.Device;
+using Stage.Motion;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -48,7 +49,7 @@ public sealed class ZVLongPressHandler : Component, IPointerDown, IPointerUp, IP
     {
         pressed = false;
         if (fired)
-            StartCoroutine(EnableNextFrame());
+            Coroutines.Start(this, EnableNextFrame());
         fired = false;
     }
 

@@ -8,7 +8,7 @@ namespace Morningline.Zorvel;
 /// Draws lines over the image of one camera. A line unit is a tenth of the screen's width, and the origin lies
 /// one unit to the right of the screen's lower left corner and one above it.
 /// </summary>
-public sealed class ZVLine2DSystem : Component, IAfterCamera
+public sealed class ZVLine2DSystem : Component
 {
     /// <summary>A line unit as a part of the screen.</summary>
     const float Unit = 0.1f;
@@ -63,6 +63,14 @@ public sealed class ZVLine2DSystem : Component, IAfterCamera
     public void AddLine(ZVLine2D line) => coreList.Add(line);
 
     protected override void Start() => Object.Layer = LineLayer;
+
+    protected override void OnRunning(bool running)
+    {
+        if (running)
+            Camera.Drawn += AfterCamera;
+        else
+            Camera.Drawn -= AfterCamera;
+    }
 
     public void AfterCamera(Camera camera)
     {

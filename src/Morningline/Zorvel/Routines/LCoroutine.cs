@@ -25,7 +25,7 @@ public static class LCoroutine
         return hostList[name] = ZVGameObject.Create<LCoroutineMono>(name, parent);
     }
 
-    public static Coroutine CallWaitForOneFrame(Action act) => commonHost.StartCoroutine(Call(null, act));
+    public static Coroutine CallWaitForOneFrame(Action act) => Coroutines.Start(commonHost, Call(null, act));
 
     public static Coroutine CallWaitForSeconds(float seconds, Action act) => CallWaitForSeconds(commonHost, seconds, act);
 
@@ -40,7 +40,7 @@ public static class LCoroutine
         CallWaitForSeconds(monoBehaviour, new WaitSeconds(seconds), act);
 
     public static Coroutine CallWaitForSeconds(Component monoBehaviour, WaitSeconds seconds, Action act) =>
-        monoBehaviour.StartCoroutine(Call(seconds, act));
+        Coroutines.Start(monoBehaviour, Call(seconds, act));
 
     public static Coroutine CallLoop(Func<bool> condition, Action act4Loop, Action? act4Fin = null) =>
         CallLoop(0, condition, act4Loop, act4Fin);
@@ -53,7 +53,7 @@ public static class LCoroutine
     /// at all; without a wait in the loop, the act itself must make the condition fail.
     /// </summary>
     public static Coroutine CallLoop(float seconds, Func<bool> condition, float seconds4Loop, Action act4Loop, Action? act4Fin = null) =>
-        commonHost.StartCoroutine(Loop(seconds, condition, seconds4Loop, act4Loop, act4Fin));
+        Coroutines.Start(commonHost, Loop(seconds, condition, seconds4Loop, act4Loop, act4Fin));
 
     /// <summary>As <see cref="CallLoop(float, Func{bool}, float, Action, Action?)"/>, for <see cref="Stop(IEnumerator)"/>.</summary>
     public static IEnumerator CallLoop2(float seconds, Func<bool> condition, float seconds4Loop, Action act4Loop, Action? act4Fin = null)
@@ -64,9 +64,9 @@ public static class LCoroutine
     }
 
     /// <summary>Acts once all these coroutines have ended.</summary>
-    public static Coroutine CallWithPlural(Coroutine[] coroutines, Action? act4Fin) => commonHost.StartCoroutine(WaitForAll(coroutines, act4Fin));
+    public static Coroutine CallWithPlural(Coroutine[] coroutines, Action? act4Fin) => Coroutines.Start(commonHost, WaitForAll(coroutines, act4Fin));
 
-    public static Coroutine Start(IEnumerator e) => commonHost.StartCoroutine(e);
+    public static Coroutine Start(IEnumerator e) => Coroutines.Start(commonHost, e);
 
     public static void Stop(Coroutine? coroutine) => Coroutines.Stop(coroutine);
 

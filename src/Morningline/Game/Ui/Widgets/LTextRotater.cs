@@ -1,5 +1,5 @@
 using Stage.Scene;
-using Stage.Ui;
+using Stage.Typesetting;
 
 namespace Morningline.Game;
 

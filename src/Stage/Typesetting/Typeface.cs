@@ -1,4 +1,4 @@
-namespace Stage.Ui;
+namespace Stage.Typesetting;
 
 /// <summary>One character as a typeface draws it, in pixels: how far the next one stands, and its picture's place from the baseline and in the atlas (0 to 1, y down).</summary>
 public readonly record struct Glyph(float Advance, Vector2 LowerLeft, Vector2 Size, Vector2 AtlasUpperLeft, Vector2 AtlasLowerRight);

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Stage.Ui;
+namespace Stage.Typesetting;
 
 /// <summary>Breaks texts into lines and puts two triangles round each character. It works in pixels, so that glyphs fall on whole ones.</summary>
 static class Typesetter
@@ -15,6 +15,9 @@ static class Typesetter
     const string Clinging = "、。，．！？：；）」』】ー…";
 
     static readonly List<Line> lines = [];
+
+    /// <summary>The typeface of all texts.</summary>
+    public static ITypeface Typeface { get; set; } = new PlainTypeface();
 
     /// <summary>The characters from Start up to End, and their width without the blank at which the line was broken.</summary>
     readonly record struct Line(int Start, int End, float Width);

@@ -1,9 +1,10 @@
 using Stage.Device;
 using Stage.Motion;
+using Stage.Scene;
 using Stage.Sound;
 using Stage.Ui;
 
-namespace Stage.Scene;
+namespace Stage;
 
 /// <summary>What the loop needs of a window: its events, a picture of the scene, and whether someone has closed it.</summary>
 public interface IScreen

@@ -1,4 +1,4 @@
-namespace Stage.Ui;
+namespace Stage.Scene;
 
 /// <summary>An upright rectangle between its lower left and its upper right corner.</summary>
 public readonly record struct Area(Vector2 Min, Vector2 Max)

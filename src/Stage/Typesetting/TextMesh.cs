@@ -1,7 +1,7 @@
 using Stage.Device;
 using Stage.Scene;
 
-namespace Stage.Ui;
+namespace Stage.Typesetting;
 
 /// <summary>Keeps the vertices of one text until its layout changes.</summary>
 sealed class TextMesh

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Stage.Device;
 
-namespace Stage.Motion;
+namespace Stage.Scene;
 
 /// <summary>The one thread of the game: whatever is awaited resumes here, as soon as it is due.</summary>
 public sealed class MainThread : SynchronizationContext

@@ -1,4 +1,4 @@
-namespace Stage.Ui;
+namespace Stage.Typesetting;
 
 /// <summary>
 /// One corner of a character's rectangle: its place as seen from the text's pivot, y up, and its place in the glyph atlas.
