@@ -4,16 +4,16 @@ using Stage.Sound;
 
 namespace Morning;
 
-/// <summary>A WAV file of what the player hears while a train is driven, and its figures.</summary>
+/// <summary>A WAV file of what the player hears while frames pass.</summary>
 public sealed class Recording
 {
     const int HeaderLength = 44;
 
-    /// <summary>A thousandth of the loudest that a file can hold.</summary>
-    const double Silence = short.MaxValue / 1000.0;
+    /// <summary>What is softer than a thousandth of the loudest that a file can hold isn't heard.</summary>
+    const float Silence = 0.001f;
 
     readonly string file;
-    readonly List<bool> runs = [];
+    readonly List<bool> awaited = [];
 
     public Recording(string file)
     {
@@ -21,45 +21,51 @@ public sealed class Recording
         Mixer.Output = new WaveFile(file);
     }
 
-    /// <summary>The highest sample, where 1 is the loudest that a file can hold.</summary>
-    public double Peak { get; private set; }
+    /// <summary>What was heard, for each ear, where 1 is the loudest that a file can hold.</summary>
+    public Vector2[] Sound { get; private set; } = [];
 
-    /// <summary>In decibels below that, while the train runs.</summary>
-    public double Loudness { get; private set; }
+    public float Peak => Sound.Max(sample => Math.Max(Math.Abs(sample.X), Math.Abs(sample.Y)));
 
-    /// <summary>The longest time in which nothing is heard of a running train, in seconds.</summary>
-    public double LongestSilence { get; private set; }
+    /// <summary>The longest time without a sound where one was awaited, in seconds.</summary>
+    public double LongestSilence
+    {
+        get
+        {
+            int silent = 0, longest = 0;
+            for (int i = 0; i < awaited.Count; i++)
+            {
+                silent = awaited[i] && Power(Sound[Start(i)..Start(i + 1)]) < Silence * Silence ? silent + 1 : 0;
+                longest = Math.Max(longest, silent);
+            }
+            return longest / 60.0;
+        }
+    }
 
     /// <summary>Lets a frame pass.</summary>
-    /// <param name="runs">Whether the train runs in it.</param>
-    public void Frame(bool runs)
+    /// <param name="awaited">Whether something should be heard in it.</param>
+    public void Frame(bool awaited)
     {
         Loop.Frame();
-        this.runs.Add(runs);
+        this.awaited.Add(awaited);
     }
 
     public Recording Stop()
     {
         Mixer.Output = null;
-        ReadOnlySpan<short> sound = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(HeaderLength));
-        double power = 0;
-        int silent = 0;
-        for (int i = 0; i < runs.Count; i++)
-        {
-            ReadOnlySpan<short> frame = sound[Start(i, sound.Length)..Start(i + 1, sound.Length)];
-            double mean = 0;
-            foreach (short sample in frame)
-            {
-                Peak = Math.Max(Peak, Math.Abs(sample / (double)short.MaxValue));
-                mean += (double)sample * sample / frame.Length;
-            }
-            power += runs[i] ? mean : 0;
-            silent = runs[i] && mean < Silence * Silence ? silent + 1 : 0;
-            LongestSilence = Math.Max(LongestSilence, silent / 60.0);
-        }
-        Loudness = 10 * Math.Log10(power / runs.Count(ran => ran)) - 20 * Math.Log10(short.MaxValue);
+        ReadOnlySpan<short> samples = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(HeaderLength));
+        Sound = new Vector2[samples.Length / 2];
+        for (int i = 0; i < Sound.Length; i++)
+            Sound[i] = new Vector2(samples[2 * i], samples[2 * i + 1]) / short.MaxValue;
         return this;
     }
 
-    int Start(int frame, int length) => (int)((long)length * frame / runs.Count);
+    static float Power(ReadOnlySpan<Vector2> sound)
+    {
+        float sum = 0;
+        foreach (Vector2 sample in sound)
+            sum += sample.LengthSquared();
+        return sum / sound.Length / 2;
+    }
+
+    int Start(int frame) => (int)((long)Sound.Length * frame / awaited.Count);
 }

@@ -2,12 +2,23 @@ using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage;
+using Stage.Device;
+using Stage.Sound;
 
 namespace Morning;
 
 /// <summary>What a train of each series sounds like from one station to the next, in its cab.</summary>
 static class SoundFigures
 {
+    /// <summary>So long the doors stay open where nobody has to wait for the timetable, in seconds.</summary>
+    const float Stay = 15;
+
+    /// <summary>The distance between two rail joints, in metres.</summary>
+    const double Rail = 25;
+
+    /// <summary>In km/h.</summary>
+    static readonly float[] speeds = [20, 50, 85];
+
     /// <param name="options">The folder for the recordings.</param>
     public static void Print(string[] options)
     {
@@ -16,18 +27,67 @@ static class SoundFigures
         Loop.Reset();
         LoadedGame world = LoadedGame.Load();
         FFManager.mode = FFManager.Mode.Single;
-        foreach (IGrouping<string, Formation> series in world.Stock.formList.Where(set => set.list.Length >= 4).GroupBy(set => set.model.train.name))
+        foreach (IGrouping<string, Formation> series in world.Stock.formList.Where(set => set.list.Length >= 4).GroupBy(set => set.model.train.name).OrderBy(series => series.Key))
         {
             Formation set = series.First();
             Ride ride = new(world, Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(), set);
-            Recording recording = new(Path.Combine(folder, series.Key + ".wav"));
-            ride.ToTheEnd(() =>
-            {
-                world.Trains.FrameUpdate();
-                recording.Frame(ride.Train.physics.velocity > 1);
-            });
-            recording.Stop();
-            Console.WriteLine($"{series.Key}: {ride.Seconds:0} s, {recording.Loudness:0.0} dB, peak {recording.Peak:0.00}, longest silence {recording.LongestSilence:0.00} s");
+            PrintRide(world, ride, Path.Combine(folder, series.Key + ".wav"));
+            PrintRolling(world, ride.Train, Path.Combine(folder, series.Key + " rolling.wav"));
         }
     }
+
+    static void PrintRide(LoadedGame world, Ride ride, string file)
+    {
+        Recording recording = new(file);
+        List<float> powered = [];
+        ride.ToTheEnd(Frame);
+        ride.Pass(Stay, Frame);
+        Vector2[] sound = recording.Stop().Sound;
+        (double height, double frequency) = Ear.Whistle(sound);
+        Console.WriteLine(
+            $"{Path.GetFileNameWithoutExtension(file)}: {Ear.Loudness(sound):0.0} LUFS, peak {20 * Math.Log10(recording.Peak):0.0} dB, longest silence {recording.LongestSilence:0.0} s, "
+            + $"swing below 20 Hz {Ear.Swing(sound):0.000}, strongest tone {height:0} dB at {frequency:0} Hz");
+        Console.WriteLine($"  in power:  {string.Join(", ", speeds.Select(speed => Loudness(speed, Around(speed))))}");
+
+        void Frame()
+        {
+            world.Trains.FrameUpdate();
+            recording.Frame(awaited: true);
+            powered.Add(ride.Train.fm.headForm.motor.current > 0 ? ride.Train.physics.velocity : 0);
+        }
+
+        // The second in which the motors bring the train nearest to a speed.
+        Vector2[] Around(float speed)
+        {
+            int start = powered.IndexOf(powered.MinBy(v => Math.Abs(v - speed))) * (sound.Length / powered.Count) - Clip.StandardRate / 2;
+            return sound[start..(start + Clip.StandardRate)];
+        }
+    }
+
+    static void PrintRolling(LoadedGame world, Train train, string file)
+    {
+        Vector2[][] rolling = [.. speeds.Select(speed => Roll(speed))];
+        double knocks = Ear.Knocks(rolling[^1], Rail / (speeds[^1] / 3.6));
+        TrainSound horn = train.fm.Cockpit.sounds.KTHorn;
+        double above = Ear.Loudness(Roll(speeds[^1], horn)) - Ear.Loudness(rolling[^1]);
+        Console.WriteLine($"  rolling:   {string.Join(", ", speeds.Zip(rolling, Loudness))}; rail joints {knocks:0.0} dB and the horn {above:0} dB above that");
+
+        Vector2[] Roll(float speed, TrainSound? horn = null)
+        {
+            train.physics.velocity = speed;
+            Recording recording = new(file);
+            for (float time = 0; time < 10; time += Clock.Step)
+            {
+                world.Trains.FrameUpdate();
+                horn?.Playing(true);
+                horn?.Update();
+                recording.Frame(awaited: true);
+            }
+            horn?.Update();
+            train.fm.headForm.Silence();
+            return recording.Stop().Sound;
+        }
+    }
+
+    static string Loudness(float speed, Vector2[] sound) => $"{Ear.Loudness(sound):0.0} LUFS at {speed} km/h";
 }

@@ -39,7 +39,7 @@ public sealed class RecordingTests(LoadedWorld loaded) : IClassFixture<LoadedWor
 
         Recording afterwards = new(file);
         for (int i = 0; i < 60; i++)
-            afterwards.Frame(runs: i > 30);
+            afterwards.Frame(awaited: i > 30);
         Assert.InRange(afterwards.Stop().LongestSilence, 0.4, 1);
     }
 
