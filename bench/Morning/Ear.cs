@@ -19,21 +19,28 @@ static class Ear
     /// <summary>What lies between two of these frequencies is compared with each other.</summary>
     static readonly double[] bands = [2000, 2520, 3175, 4000, 5040];
 
-    /// <summary>The loudness on the whole, in LUFS, as broadcasters measure it: what is ten decibels softer than the rest doesn't count.</summary>
+    /// <summary>How loud a recording is on the whole, in LUFS, as broadcasters measure it: what is ten decibels softer than the rest doesn't count.</summary>
     public static double Loudness(ReadOnlySpan<Vector2> sound)
     {
-        double[] loud = [.. Moments(sound, Rate * 2 / 5, Rate / 10).Where(power => Decibels(power) > Pause)];
-        if (loud.Length == 0)
-            return double.NegativeInfinity;
+        Filter[] weighing =
+        [
+            new(1.53512485958697, -2.69169619938640, 1.19839281085285, -1.69065929318241, 0.73248077421585),
+            new(1, -2, 1, -1.99004745483398, 0.99007225036621),
+        ];
+        // Each ear counts for itself.
+        double[] loud = [.. Moments(sound, weighing, Rate * 2 / 5, Rate / 10).Select(power => 2 * power).Where(power => Decibels(power) > Pause)];
         double gate = loud.Average() / 10;
-        return Decibels(loud.Where(power => power > gate).Average());
+        return Decibels(loud.Where(power => power > gate).Average()) - 0.691;
     }
+
+    /// <summary>How loud a steady sound is, in dB(A) below the loudest that can be heard.</summary>
+    public static double Level(ReadOnlySpan<Vector2> sound) => Decibels(Moments(sound, Hearing(), sound.Length, sound.Length)[0]);
 
     /// <summary>How many decibels the knocks that come every so many seconds stand above what sounds between them.</summary>
     public static double Knocks(ReadOnlySpan<Vector2> sound, double seconds)
     {
         const int Moment = Rate / 20;
-        double[] moments = Moments(sound, Moment, Moment / 2);
+        double[] moments = Moments(sound, Hearing(), Moment, Moment / 2);
         double[] knocks = [.. moments.Chunk((int)Math.Ceiling(seconds * Rate / (Moment / 2))).Select(period => period.Max())];
         return Decibels(Median(knocks)) - Decibels(Median(moments));
     }
@@ -71,27 +78,32 @@ static class Ear
         return strongest;
     }
 
-    /// <summary>The power of one moment after the other, as the ear weighs it: the head adds to high tones, and low ones are hardly heard.</summary>
-    static double[] Moments(ReadOnlySpan<Vector2> sound, int length, int step)
+    /// <summary>The power of one moment after the other.</summary>
+    static double[] Moments(ReadOnlySpan<Vector2> sound, Filter[] weighing, int length, int step)
     {
         double[] sums = new double[sound.Length + 1];
-        (Filter Head, Filter Low) left = Weighing(), right = Weighing();
-        for (int i = 0; i < sound.Length; i++)
+        double[] weighed = Mono(sound);
+        for (int i = 0; i < weighed.Length; i++)
         {
-            double x = left.Low.Pass(left.Head.Pass(sound[i].X));
-            double y = right.Low.Pass(right.Head.Pass(sound[i].Y));
-            sums[i + 1] = sums[i] + x * x + y * y;
+            foreach (Filter filter in weighing)
+                weighed[i] = filter.Pass(weighed[i]);
+            sums[i + 1] = sums[i] + weighed[i] * weighed[i];
         }
-        double[] moments = new double[Math.Max(0, (sound.Length - length) / step + 1)];
+        double[] moments = new double[(sound.Length - length) / step + 1];
         for (int i = 0; i < moments.Length; i++)
             moments[i] = (sums[i * step + length] - sums[i * step]) / length;
         return moments;
     }
 
-    static (Filter Head, Filter Low) Weighing() =>
-        (new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585), new(1, -2, 1, -1.99004745483398, 0.99007225036621));
+    /// <summary>An ear hears tones the less the lower they are.</summary>
+    static Filter[] Hearing() =>
+    [
+        new(0.2343017923, 0.468603584599, 0.2343017923, -0.22455845806, 0.0126066252715),
+        new(1, -2, 1, -1.89387049472, 0.895159769095),
+        new(1, -2, 1, -1.99461445599, 0.994621707014),
+    ];
 
-    static double Decibels(double power) => 10 * Math.Log10(power) - 0.691;
+    static double Decibels(double power) => 10 * Math.Log10(power);
 
     static double Median(double[] values) => values.Order().ElementAt(values.Length / 2);
 

@@ -47,7 +47,7 @@ static class SoundFigures
         Console.WriteLine(
             $"{Path.GetFileNameWithoutExtension(file)}: {Ear.Loudness(sound):0.0} LUFS, peak {20 * Math.Log10(recording.Peak):0.0} dB, longest silence {recording.LongestSilence:0.0} s, "
             + $"swing below 20 Hz {Ear.Swing(sound):0.000}, strongest tone {height:0} dB at {frequency:0} Hz");
-        Console.WriteLine($"  in power:  {string.Join(", ", speeds.Select(speed => Loudness(speed, Around(speed))))}");
+        Console.WriteLine($"  in power:  {string.Join(", ", speeds.Select(speed => Level(speed, Around(speed))))}");
 
         void Frame()
         {
@@ -69,8 +69,8 @@ static class SoundFigures
         Vector2[][] rolling = [.. speeds.Select(speed => Roll(speed))];
         double knocks = Ear.Knocks(rolling[^1], Rail / (speeds[^1] / 3.6));
         TrainSound horn = train.fm.Cockpit.sounds.KTHorn;
-        double above = Ear.Loudness(Roll(speeds[^1], horn)) - Ear.Loudness(rolling[^1]);
-        Console.WriteLine($"  rolling:   {string.Join(", ", speeds.Zip(rolling, Loudness))}; rail joints {knocks:0.0} dB and the horn {above:0} dB above that");
+        double above = Ear.Level(Roll(speeds[^1], horn)) - Ear.Level(rolling[^1]);
+        Console.WriteLine($"  rolling:   {string.Join(", ", speeds.Zip(rolling, Level))}; rail joints {knocks:0.0} dB and the horn {above:0} dB above that");
 
         Vector2[] Roll(float speed, TrainSound? horn = null)
         {
@@ -89,5 +89,5 @@ static class SoundFigures
         }
     }
 
-    static string Loudness(float speed, Vector2[] sound) => $"{Ear.Loudness(sound):0.0} LUFS at {speed} km/h";
+    static string Level(float speed, Vector2[] sound) => $"{Ear.Level(sound):0.0} dB(A) at {speed} km/h";
 }

@@ -28,7 +28,7 @@ public class SoundTests : StageTest
     [Fact]
     public void Wheels_are_heard_while_a_train_rolls_and_time_passes_slowly_but_doors_always()
     {
-        const string Wheels = "1.00@0.50";
+        const string Wheels = "0.66@0.50";
         const string Doors = "1.00@1.00";
         TrainBaseSounds sounds = WithClips(Series("KT8600").Sounds(set.Transform));
         sounds.UpdateSuper(0, 47);
@@ -52,9 +52,12 @@ public class SoundTests : StageTest
         TrainBaseSounds sounds = WithClips(Series("KT8600").Sounds(set.Transform));
         for (int i = 0; i < 60; i++)
             sounds.AirBrake(300);
+        // The brake follows what the motors give, a little every fifth of a second.
+        for (int i = 0; i < 120; i++)
+            sounds.AirBrake(300 - 0.6f * (i / 12));
         Assert.Empty(Sounding());
 
-        for (float pressure = 300; pressure > 100; pressure -= 10)
+        for (float pressure = 290; pressure > 100; pressure -= 5)
             sounds.AirBrake(pressure);
         Assert.InRange(Sounding().Single().Volume, 0.2f, 0.6f);
         for (int i = 0; i < 60; i++)

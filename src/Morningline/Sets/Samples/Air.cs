@@ -1,7 +1,16 @@
 namespace Morningline.Sets;
 
-/// <summary>Air that escapes from the brake cylinders. How fast they empty, the train says.</summary>
+/// <summary>Air that has done its work, and the compressor that brings new.</summary>
 static class Air
 {
-    public static Wave Hiss(double height) => Wave.Once(4).Noise(1).Above(height).Below(9000).Fade(3).Peak(0.13);
+    /// <summary>Air that escapes from the brake cylinders. How fast they empty, the train says.</summary>
+    public static Wave Hiss(double height) => Wave.Once(4).Noise(1).Above(height).Below(9000).Loud(0.02);
+
+    /// <summary>Runs until the air is filled again, and at last blows its water off.</summary>
+    /// <param name="strokes">How often a second it presses.</param>
+    public static Wave Compressor(double seconds, double strokes) =>
+        Wave.Loop(2, strokes).Noise(1).About(350, 0.7).Loud(1).Tones(2 * strokes, 0.8, 0.9, 8).Above(60)
+            .Shape(time => 0.7 + 0.3 * Math.Sin(Math.Tau * strokes * time))
+            .For(seconds).Shape(time => Math.Min(1, Math.Min(time / 1.5, (seconds - time) / 0.2))).Loud(1)
+            .Add(Wave.Once(0.5).Noise(1).Above(2500).Fade(0.1), at: seconds - 0.5);
 }

@@ -4,22 +4,22 @@ namespace Morningline.Sets;
 static class CabBells
 {
     /// <summary>A struck bar's overtones: they are no multiples of its tone, which makes it a bell.</summary>
-    static readonly (double Height, double Level, double Seconds)[] partials = [(1, 1, 0.5), (2.76, 0.6, 0.25), (5.4, 0.3, 0.1), (8.9, 0.15, 0.04)];
+    static readonly (double Height, double Level, double Seconds)[] partials = [(1, 1, 0.5), (2.76, 0.5, 0.15), (5.4, 0.3, 0.08), (8.9, 0.15, 0.04)];
 
     public static SampleSet Cab { get; } = new()
     {
-        { "KTHorn", () => Horn(2).Loud(0.11) },
-        { "KO_ATCBell", () => Bell(1568, 1).Peak(0.15) },
-        { "KTBellDouble", () => Wave.Once(2).Add(Bell(1175, 1.5)).Add(Bell(1175, 1.5), at: 0.32).Peak(0.18) },
-        { "ATS_warning", () => Ring(2093, 12).Peak(0.25) },
-        { "KTDispatcher_Waiting", () => Pips(880, 880, 880).Peak(0.2) },
-        { "KTDispatcher_Restoration", () => Pips(880, 1109, 1319).Peak(0.2) },
-        { "TB50090AirHorn", () => Wave.Once(1.5).Add(Horn(1.5)).Shape(time => Math.Min(1, Math.Min(time / 0.05, (1.5 - time) / 0.3))).Loud(0.11) },
+        { "KTHorn", () => Horn(2).Loud(0.25) },
+        { "KO_ATCBell", () => Bell(1568, 1).Peak(0.1) },
+        { "KTBellDouble", () => Wave.Once(2).Add(Bell(1175, 1.5)).Add(Bell(1175, 1.5), at: 0.32).Peak(0.1) },
+        { "ATS_warning", () => Ring(2093, 12).Peak(0.15) },
+        { "KTDispatcher_Waiting", () => Pips(880, 880, 880).Peak(0.1) },
+        { "KTDispatcher_Restoration", () => Pips(880, 1109, 1319).Peak(0.1) },
+        { "TB50090AirHorn", () => Wave.Once(1.5).Add(Horn(1.5)).Shape(time => Math.Min(1, Math.Min(time / 0.05, (1.5 - time) / 0.3))).Loud(0.25) },
     };
 
     /// <summary>Two reeds that don't quite agree.</summary>
     static Wave Horn(double seconds) =>
-        Wave.Loop(seconds).Tones(311, 1, 0.85, 14).Tones(370, 0.9, 0.85, 12).About(1100, 0.5).Add(Wave.Loop(seconds).Noise(0.1).Above(1500));
+        Wave.Loop(seconds).Tones(311, 1, 0.85, 14).Tones(370, 0.9, 0.85, 12).About(1100, 0.5).Add(Wave.Loop(seconds).Noise(0.1).Above(1500)).Press(1.5);
 
     static Wave Bell(double height, double seconds)
     {

@@ -3,10 +3,13 @@ namespace Morningline.Sets;
 /// <summary>Doors: air lets them go, they run in their rails, and come to a stop.</summary>
 static class Doors
 {
+    /// <summary>While they stand open, the compressor fills the air again.</summary>
     /// <param name="rattle">The height of the leaves' rattling.</param>
     /// <param name="thud">And of the blow at the end.</param>
-    public static Wave Open(double rattle, double thud) =>
-        Valve().Add(Leaves(1.5, rattle), at: 0.2).Add(Thud(thud), 0.5, at: 1.65).Peak(0.13);
+    /// <param name="strokes">How often a second the compressor presses.</param>
+    public static Wave Open(double rattle, double thud, double strokes) =>
+        Wave.Once(16).Add(Valve()).Add(Leaves(1.5, rattle), at: 0.2).Add(Thud(thud), 0.5, at: 1.65).Peak(0.13)
+            .Add(Air.Compressor(13.5, strokes), 0.006, at: 2);
 
     /// <summary>The leaves meet just before the doors count as closed.</summary>
     public static Wave Close(double rattle, double thud) =>

@@ -15,7 +15,7 @@ static class Intro
         (16, 0), (17.5, 5), (18, 7), (19, 12), (21, 9), (22, 7), (24, 5), (25.5, 7), (26, 2), (27, 4), (28, 5),
     ];
 
-    public static SampleSet Sounds { get; } = new() { { "Intro", () => Play().Peak(0.4) } };
+    public static SampleSet Sounds { get; } = new() { { "Intro", () => Play().Peak(0.3) } };
 
     static Wave Play()
     {

@@ -5,21 +5,18 @@ static class Inverter
 {
     const double Seconds = 2.5;
 
-    /// <summary>The field must run ahead of the rotor to pull it, by so many turns a second.</summary>
-    const double Slip = 1;
-
-    /// <summary>With one pulse a turn the flux goes around a hexagon, whose sides lie so far from its middle; otherwise it goes around a circle.</summary>
-    const double Hexagon = 1.2092;
+    /// <summary>The field must run ahead of the rotor to pull it.</summary>
+    const double Slip = 1.03;
 
     /// <summary>A note that doesn't follow the motor. It is heard an octave above the pulses.</summary>
-    public static Wave Note(double rotor, double note, double drive) => Hum(rotor, note / 2 / (rotor + Slip), drive);
+    public static Wave Note(double rotor, double note, double drive) => Hum(rotor, note / 2 / (rotor * Slip), drive);
 
     /// <summary>The hum of a motor whose rotor, counted by its poles, turns so often a second.</summary>
     /// <param name="pulses">How often the inverter switches on during a turn; 1 for as seldom as it can.</param>
     /// <param name="drive">How much of the supply's voltage it uses, up to about 1.</param>
     public static Wave Hum(double rotor, double pulses, double drive)
     {
-        double field = rotor + Slip;
+        double field = rotor * Slip;
         Wave wave = Wave.Loop(Seconds, field);
         float[] samples = wave.Samples;
         double turns = Math.Round(field * samples.Length / Wave.Rate);
@@ -27,7 +24,7 @@ static class Inverter
         double carrier = pulses == 1 ? 0 : Math.Round(turns * pulses) / samples.Length;
         // How far the comparison moves within a sample: a switch in its middle counts as half a sample.
         double travel = pulses == 1 ? Math.Tau * turn * drive : 4 * carrier;
-        (double fluxX, double fluxY) = (0, pulses == 1 ? -Hexagon : -drive);
+        double fluxX = 0, fluxY = 0;
         for (int i = 0; i < samples.Length; i++)
         {
             (double sin, double cos) = Math.SinCos(Math.Tau * turn * i);
@@ -43,6 +40,6 @@ static class Inverter
             double Switch(double wanted) => Math.Clamp((wanted - level) / travel, -0.5, 0.5) * 2;
         }
         // What the flux is off its middle would hum as low as the field turns.
-        return wave.Above(90);
+        return wave.Without(field).Above(90);
     }
 }

@@ -3,16 +3,15 @@ namespace Morningline.Sets;
 /// <summary>The KT1252's inverter sings: three held notes, and then ever fewer pulses a turn.</summary>
 static class KT1252Voice
 {
-    /// <summary>How often the field turns in a second at 1 km/h.</summary>
-    const double Turns = 1.31;
+    const double Loud = 0.11;
 
-    const double Loud = 0.14;
+    static readonly Gearing gears = new(95, 15);
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 700, gears: 931, whine: 0.25, joints: 4).Loud(0.055) },
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.25, joints: 8).Loud(0.05) },
         { "Air", () => Air.Hiss(3200) },
-        { "KT1252DoorOpen", () => Doors.Open(700, 190) },
+        { "KT1252DoorOpen", () => Doors.Open(700, 190, 14) },
         { "KT1252DoorClose", () => Doors.Close(700, 190) },
     };
 
@@ -38,9 +37,9 @@ static class KT1252Voice
     };
 
     /// <summary>A note that stays while the train gathers speed.</summary>
-    static Wave Held(double speed, double note) => Inverter.Note(speed * Turns, note, speed / 45).About(900, 0.6).Below(3500).Loud(Loud);
+    static Wave Held(double speed, double note) => Inverter.Note(gears.Rotor(speed), note, speed / 45).About(900, 0.6).Below(1800).LoudAt(speed, 0.7 * Loud);
 
     /// <summary>A note bound to the speed by the number of pulses.</summary>
     static Wave Bound(double speed, int pulses) =>
-        Inverter.Hum(speed * Turns, pulses, Math.Min(speed / 45, 1)).About(700, 0.6).Below(3500).Loud(1).Gears(speed * 9.8, 0.5).Loud(Loud);
+        Inverter.Hum(gears.Rotor(speed), pulses, Math.Min(speed / 45, 1)).About(700, 0.6).Below(3500).Loud(1).Gears(gears.Teeth(speed), 0.5).LoudAt(speed, Loud);
 }

@@ -3,13 +3,15 @@ namespace Morningline.Sets;
 /// <summary>The KT22000's inverter growls at depth until the motors have come up to speed.</summary>
 static class KT22000Voice
 {
-    const double Loud = 0.066;
+    const double Loud = 0.036;
+
+    static readonly Gearing gears = new(71, 15);
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 560, gears: 580, whine: 0.3, joints: 4).Loud(0.055) },
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 250, gears, whine: 0.3, joints: 8).Loud(0.05) },
         { "Air", () => Air.Hiss(2400) },
-        { "DoorO", () => Doors.Open(480, 130) },
+        { "DoorO", () => Doors.Open(480, 130, 12) },
         { "DoorC", () => Doors.Close(480, 130) },
     };
 
@@ -26,7 +28,7 @@ static class KT22000Voice
         { "mt_890", () => Run(89) },
     };
 
-    static Wave Held(double speed, double note) => Inverter.Note(speed, note, speed / 50).About(260, 0.7).Below(1200).Loud(Loud);
+    static Wave Held(double speed, double note) => Inverter.Note(gears.Rotor(speed), note, speed / 50).About(260, 0.7).Below(1200).LoudAt(speed, 1.5 * Loud);
 
-    static Wave Run(double speed) => Inverter.Hum(speed, 1, 1).About(260, 0.7).Below(1200).Loud(1).Gears(speed * 7.3, 0.8).Loud(Loud);
+    static Wave Run(double speed) => Inverter.Hum(gears.Rotor(speed), 1, 1).About(260, 0.7).Below(1200).Loud(1).Gears(gears.Teeth(speed), 0.8).LoudAt(speed, Loud);
 }

@@ -8,11 +8,13 @@ static class KT50000Voice
     /// <summary>The note on which power and braking meet.</summary>
     const double Middle = 638;
 
+    static readonly Gearing gears = new(99, 16);
+
     public static SampleSet Cars { get; } = new()
     {
-        { "Run_90", () => Wheels.Roll(roar: 480, gears: 1045, whine: 0.08, joints: 3).Loud(0.04) },
+        { "Run_90", () => Wheels.Roll(roar: 200, gears, whine: 0.08, joints: 7).Loud(0.038) },
         { "Brake1", () => Air.Hiss(4200) },
-        { "Door_Open", () => Doors.Open(380, 110) },
+        { "Door_Open", () => Doors.Open(380, 110, 24) },
         { "Door_Close", () => Doors.Close(380, 110) },
     };
 
@@ -30,5 +32,5 @@ static class KT50000Voice
 
     static Wave Held(double note) => Wave.Loop(2.5).Tone(note, 1).Tone(note * 2, 0.15).Tone(note + 1, 0.25).Loud(Loud * 0.7);
 
-    static Wave Run(double speed) => Wave.Loop(2.5).Noise(1).About(speed * 9, 1).Loud(0.25).Gears(speed * 11, 1).Below(1500).Loud(Loud);
+    static Wave Run(double speed) => Wave.Loop(2.5).Tones(6 * gears.Rotor(speed), 1, 0.3, 2).Gears(gears.Teeth(speed), 1).LoudAt(speed, Loud);
 }

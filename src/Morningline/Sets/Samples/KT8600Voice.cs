@@ -3,11 +3,13 @@ namespace Morningline.Sets;
 /// <summary>The KT8600's gears growl, and its brushes hiss.</summary>
 static class KT8600Voice
 {
+    static readonly Gearing gears = new(88, 15);
+
     public static SampleSet Cars { get; } = new()
     {
-        { "KO6000Motor_Run0", () => Wheels.Roll(roar: 850, gears: 836, whine: 0.5, joints: 4.5).Loud(0.06) },
+        { "KO6000Motor_Run0", () => Wheels.Roll(roar: 350, gears, whine: 0.35, joints: 8).Loud(0.055) },
         { "KO6000_Air", () => Air.Hiss(1900) },
-        { "KO6000DoorO", () => Doors.Open(950, 240) },
+        { "KO6000DoorO", () => Doors.Open(950, 240, 9) },
         { "KO6000DoorC", () => Doors.Close(950, 240) },
     };
 
@@ -23,6 +25,6 @@ static class KT8600Voice
 
     /// <summary>Once a turn, the pinion presses harder.</summary>
     static Wave Run(double speed) =>
-        Wave.Loop(2.5, speed).Noise(1).About(speed * 25, 0.8).Below(speed * 50).Loud(0.4).Gears(speed * 9, 1.2)
-            .Shape(time => 1 + 0.6 * Math.Sin(Math.Tau * speed * time)).Loud(0.075);
+        Wave.Loop(2.5, gears.Motor(speed)).Noise(1).About(speed * 25, 0.8).Below(speed * 50).Loud(0.4).Gears(gears.Teeth(speed), 1.2)
+            .Shape(time => 1 + 0.6 * Math.Sin(Math.Tau * gears.Motor(speed) * time)).LoudAt(speed, 0.055);
 }

@@ -3,21 +3,20 @@ namespace Morningline.Sets;
 /// <summary>The KT9020's inverter whines up to one high note, holds it, and lets go.</summary>
 static class KT9020Voice
 {
-    /// <summary>How often the field turns in a second at 1 km/h.</summary>
-    const double Turns = 1.35;
-
-    const double HighNote = 2092;
+    const double HighNote = 1046;
 
     /// <summary>The share of the high note on which the whine begins.</summary>
     const double Rise = 2.929;
 
-    const double Loud = 0.16;
+    const double Loud = 0.18;
+
+    static readonly Gearing gears = new(92, 14);
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 700, gears: 1615, whine: 0.2, joints: 4).Loud(0.055) },
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.2, joints: 8).Loud(0.055) },
         { "Brake01", () => Air.Hiss(3700) },
-        { "DoorO", () => Doors.Open(620, 165) },
+        { "DoorO", () => Doors.Open(620, 165, 16) },
         { "DoorC", () => Doors.Close(620, 165) },
     };
 
@@ -25,7 +24,7 @@ static class KT9020Voice
     {
         { "Cutting1_rev2_1x", () => Whine(9, HighNote / Rise) },
         { "Motor_v13", () => Whine(16, HighNote) },
-        { "Motor_gHentyo3", () => Bound(15, 27) },
+        { "Motor_gHentyo3", () => Bound(15, 9) },
         { "Motor_a32", () => Bound(32, 9) },
         { "Motor_a38", () => Bound(38, 9) },
         { "Motor_a48", () => Bound(48, 3) },
@@ -36,12 +35,12 @@ static class KT9020Voice
         { "Motor_Deceleration25", () => Whine(16, HighNote) },
         { "Motor_Deceleration38", () => Whine(26, HighNote * 0.75) },
         { "D60", () => Bound(40, 9) },
-        { "Motor_D20", () => Bound(9, 27) },
-        { "Shut", () => Wave.Once(0.7).Noise(1).About(900, 1.5).Fade(0.05).Add(Wave.Once(0.6).Tone(HighNote / 4, 0.3).Fade(0.12)).Peak(0.25) },
+        { "Motor_D20", () => Bound(9, 15) },
+        { "Shut", () => Wave.Once(0.7).Noise(1).About(900, 1.5).Fade(0.05).Add(Wave.Once(0.6).Tone(HighNote / 4, 0.3).Fade(0.12)).Peak(0.09) },
     };
 
-    static Wave Whine(double speed, double note) => Inverter.Note(speed * Turns, note, speed / 45).About(1600, 0.7).Loud(Loud);
+    static Wave Whine(double speed, double note) => Inverter.Note(gears.Rotor(speed), note, speed / 45).About(note, 1.5).Below(1.5 * note).LoudAt(speed, Loud);
 
     static Wave Bound(double speed, int pulses) =>
-        Inverter.Hum(speed * Turns, pulses, Math.Min(speed / 45, 1)).About(1200, 0.6).Below(5000).Loud(0.6).Gears(speed * 17, 1.2).Loud(Loud);
+        Inverter.Hum(gears.Rotor(speed), pulses, Math.Min(speed / 45, 1)).About(900, 0.6).Below(1800).Loud(0.6).Gears(gears.Teeth(speed), 0.8).LoudAt(speed, 1.05 * Loud);
 }

@@ -5,8 +5,14 @@ sealed class Wave
 {
     public const int Rate = 32_000;
 
-    readonly Random random = new(1);
+    /// <summary>So many samples before its end a loop enters a filter, which has forgotten by the seam that there was nothing before.</summary>
+    const int RunUp = Rate / 4;
+
+    /// <summary>So many samples are computed from one point of a turn.</summary>
+    const int Stretch = 64;
+
     readonly bool loop;
+    uint dice = 2463534242;
 
     Wave(int length, bool loop)
     {
@@ -23,16 +29,24 @@ sealed class Wave
     /// <summary>A loop of about so many seconds, into which a frequency and its multiples fit in whole periods.</summary>
     public static Wave Loop(double seconds, double frequency) => Loop(Math.Round(seconds * frequency) / frequency);
 
+    /// <summary>As much silence.</summary>
+    public Wave Silent() => new(Samples.Length, loop);
+
     /// <summary>Adds a steady tone.</summary>
     public Wave Tone(double frequency, double level)
     {
-        double turn = Math.Tau * (loop ? Math.Round(frequency * Samples.Length / Rate) / Samples.Length : frequency / Rate);
-        (double sin, double cos) = Math.SinCos(random.NextDouble() * Math.Tau);
-        (double turnSin, double turnCos) = Math.SinCos(turn);
-        for (int i = 0; i < Samples.Length; i++)
+        double turn = Math.Tau * Turns(frequency) / Samples.Length;
+        double start = Math.PI * Throw();
+        // The same short stretch of it everywhere, each time begun at another point of its turn.
+        Span<float> sin = stackalloc float[Stretch], cos = stackalloc float[Stretch];
+        for (int i = 0; i < Stretch; i++)
+            (sin[i], cos[i]) = ((float)(level * Math.Sin(turn * i)), (float)(level * Math.Cos(turn * i)));
+        for (int from = 0; from < Samples.Length; from += Stretch)
         {
-            Samples[i] += (float)(level * sin);
-            (sin, cos) = (sin * turnCos + cos * turnSin, cos * turnCos - sin * turnSin);
+            Span<float> stretch = Samples.AsSpan(from, Math.Min(Stretch, Samples.Length - from));
+            (float ahead, float across) = ((float)Math.Cos(start + turn * from), (float)Math.Sin(start + turn * from));
+            for (int i = 0; i < stretch.Length; i++)
+                stretch[i] += ahead * sin[i] + across * cos[i];
         }
         return this;
     }
@@ -48,7 +62,7 @@ sealed class Wave
     public Wave Noise(double level)
     {
         for (int i = 0; i < Samples.Length; i++)
-            Samples[i] += (float)(level * (2 * random.NextDouble() - 1));
+            Samples[i] += (float)(level * Throw());
         return this;
     }
 
@@ -58,8 +72,22 @@ sealed class Wave
     /// <summary>Keeps what lies above a frequency.</summary>
     public Wave Above(double frequency) => Filter(frequency, 0.7, high: 1);
 
+    /// <summary>Keeps everything but what lies near a frequency.</summary>
+    public Wave Without(double frequency) => Filter(frequency, 1, low: 1, high: 1);
+
     /// <summary>Keeps what lies about a frequency, the less of its neighbours the sharper it is.</summary>
-    public Wave About(double frequency, double sharpness) => Filter(frequency, sharpness, band: 1 / sharpness);
+    /// <param name="below">The share that is left of what lies far below.</param>
+    /// <param name="above">And of what lies far above.</param>
+    public Wave About(double frequency, double sharpness, double below = 0, double above = 0) => Filter(frequency, sharpness, below, 1 / sharpness, above);
+
+    /// <summary>The sound repeated for so long, to be heard once.</summary>
+    public Wave For(double seconds)
+    {
+        Wave wave = Once(seconds);
+        for (int i = 0; i < wave.Samples.Length; i++)
+            wave.Samples[i] = Samples[i % Samples.Length];
+        return wave;
+    }
 
     /// <summary>Adds another sound that begins so many seconds after this one.</summary>
     public Wave Add(Wave other, double level = 1, double at = 0)
@@ -87,7 +115,23 @@ sealed class Wave
     }
 
     /// <summary>Lets the sound die away, down to a third after so many seconds.</summary>
-    public Wave Fade(double seconds) => Shape(time => Math.Exp(-time / seconds));
+    public Wave Fade(double seconds)
+    {
+        double level = 1;
+        double rest = Math.Exp(-1 / (seconds * Rate));
+        for (int i = 0; i < Samples.Length; i++, level *= rest)
+            Samples[i] *= (float)level;
+        return this;
+    }
+
+    /// <summary>Presses the peaks together, the more the harder, as a throat does that is too narrow for them.</summary>
+    public Wave Press(double hard)
+    {
+        Loud(hard);
+        for (int i = 0; i < Samples.Length; i++)
+            Samples[i] = MathF.Tanh(Samples[i]);
+        return this;
+    }
 
     /// <summary>Makes it as loud on the whole as a steady level.</summary>
     public Wave Loud(double level)
@@ -95,19 +139,33 @@ sealed class Wave
         double power = 0;
         foreach (float sample in Samples)
             power += (double)sample * sample;
-        float gain = (float)(level / Math.Sqrt(power / Samples.Length));
-        for (int i = 0; i < Samples.Length; i++)
-            Samples[i] *= gain;
-        return this;
+        return Amplify(level / Math.Sqrt(power / Samples.Length));
     }
 
     /// <summary>Makes its highest peak this high.</summary>
-    public Wave Peak(double level)
+    public Wave Peak(double level) => Amplify(level / Samples.Max(MathF.Abs));
+
+    Wave Amplify(double gain)
     {
-        float peak = Samples.Max(MathF.Abs);
         for (int i = 0; i < Samples.Length; i++)
-            Samples[i] *= (float)level / peak;
+            Samples[i] *= (float)gain;
         return this;
+    }
+
+    /// <summary>How often a frequency turns while the sound lasts: a loop has room for whole turns only.</summary>
+    double Turns(double frequency)
+    {
+        double turns = frequency * Samples.Length / Rate;
+        return loop ? Math.Round(turns) : turns;
+    }
+
+    /// <summary>Anything from -1 to 1, the same in every game.</summary>
+    double Throw()
+    {
+        dice ^= dice << 13;
+        dice ^= dice >> 17;
+        dice ^= dice << 5;
+        return (int)dice / 2147483648.0;
     }
 
     /// <summary>Goes through the sound with two coupled integrators, which split it at a frequency.</summary>
@@ -115,20 +173,18 @@ sealed class Wave
     {
         double g = Math.Tan(Math.PI * frequency / Rate);
         double k = 1 / sharpness;
+        double share = 1 / (1 + g * (g + k));
         double first = 0, second = 0;
-        // A loop is gone through twice: the filter must arrive at the seam as it leaves it.
-        for (int round = loop ? 0 : 1; round < 2; round++)
+        for (int i = loop ? -Math.Min(RunUp, Samples.Length) : 0; i < Samples.Length; i++)
         {
-            for (int i = 0; i < Samples.Length; i++)
-            {
-                double rest = (Samples[i] - (g + k) * first - second) / (1 + g * (g + k));
-                double middle = first + g * rest;
-                double slow = second + g * middle;
-                first = middle + g * rest;
-                second = slow + g * middle;
-                if (round == 1)
-                    Samples[i] = (float)(low * slow + band * middle + high * rest);
-            }
+            double sample = Samples[i < 0 ? i + Samples.Length : i];
+            double rest = (sample - (g + k) * first - second) * share;
+            double middle = first + g * rest;
+            double slow = second + g * middle;
+            first = middle + g * rest;
+            second = slow + g * middle;
+            if (i >= 0)
+                Samples[i] = (float)(low * slow + band * middle + high * rest);
         }
         return this;
     }

@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage.Device;
 
 namespace Morningline.Trains;
 
@@ -8,25 +9,33 @@ public abstract class TrainBaseSounds(LTrainSounds samples, TrainSound run, Trai
     /// <summary>The speed at which the running noise was taken.</summary>
     const float RunV = 95;
 
-    /// <summary>The brake cylinders' pressure at which the air that escapes is loudest.</summary>
-    const float FullPressure = 400;
+    /// <summary>How steeply its loudness grows with the speed.</summary>
+    const float RunPow = 0.6f;
+
+    /// <summary>What the brake cylinders lose in a second when the air that escapes is loudest.</summary>
+    const float FullFlow = 680;
 
     /// <summary>How much of the way to its new loudness the air makes in a frame.</summary>
     const float Swell = 0.15f;
 
+    /// <summary>Softer air isn't heard, as while the brake only makes up for what the motors give.</summary>
+    const float Faint = 0.02f;
+
     float lastPressure;
-    bool escaping;
+    float hiss;
 
     public void Door(bool open) => (open ? doorOpen : doorClose).Play();
 
     /// <summary>Lets the air be heard that escapes from the brake cylinders whenever their pressure falls.</summary>
     public void AirBrake(float pressure)
     {
-        bool escapes = FFManager.view && pressure < lastPressure;
-        if (escapes && !escaping)
+        float flow = FFManager.view ? MathF.Max(0, lastPressure - pressure) / MathF.Max(Clock.Delta, Clock.Step) : 0;
+        bool silent = hiss < Faint;
+        hiss = float.Lerp(hiss, flow / FullFlow, Swell);
+        if (silent && hiss >= Faint)
             air.Play();
-        air.volume = float.Lerp(air.volume, escapes ? pressure / FullPressure : 0, Swell);
-        (lastPressure, escaping) = (pressure, escapes);
+        air.volume = hiss;
+        lastPressure = pressure;
     }
 
     /// <summary>Only the cab has a horn to be heard.</summary>
@@ -36,6 +45,7 @@ public abstract class TrainBaseSounds(LTrainSounds samples, TrainSound run, Trai
     {
         run.Playing(velocity != 0);
         run.pitch = MathF.Abs(velocity + 0.5f) / RunV;
+        run.volume = MathF.Min(1, MathF.Pow(MathF.Abs(velocity) / RunV, RunPow));
     }
 }
 
