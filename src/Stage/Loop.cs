@@ -54,7 +54,7 @@ public static class Loop
             return;
         paused = pause;
         foreach (Component component in Everyone())
-            Guard.Run(component, () => component.OnPause(paused));
+            Guard.Run(component, pause, static (component, pause) => component.OnPause(pause));
         if (pause)
             Preferences.Save();
     }

@@ -53,6 +53,57 @@ public class SceneTests : StageTest
         Assert.True(leaf.Destroyed);
     }
 
+    /// <summary>Does something as it is switched on, and something else at its end.</summary>
+    sealed class Meddler : Component
+    {
+        public Action? Begins, Ends;
+
+        protected internal override void OnRunning(bool running)
+        {
+            if (running)
+                Begins?.Invoke();
+        }
+
+        protected internal override void OnDestroy() => Ends?.Invoke();
+    }
+
+    [Fact]
+    public void Whatever_a_component_does_as_it_is_switched_on_its_siblings_are_too()
+    {
+        SceneObject root = new("Root") { Active = false };
+        SceneObject[] children = [.. ((string[])["Failing", "Leaving", "Last"]).Select(name => new SceneObject(name, root))];
+        children[0].Add<Meddler>().Begins = () => throw new InvalidOperationException("No current.");
+        Meddler leaving = children[1].Add<Meddler>();
+        leaving.Begins = () =>
+        {
+            children[1].Remove(leaving);
+            children[1].MoveTo(null);
+        };
+        foreach (SceneObject child in children)
+            child.Add<Diary>();
+        root.Active = true;
+        Frames(1);
+        Assert.Equal(["Failing", "Last", "Leaving"], Diary.Lines.Where(line => line.StartsWith("update")).Select(line => line[7..]).Order());
+        Assert.Contains("No current.", Assert.Single(Logged));
+    }
+
+    [Fact]
+    public void What_ends_may_add_a_component_and_destroy_its_parent()
+    {
+        SceneObject root = new("Root");
+        SceneObject leaf = new("Leaf", root);
+        leaf.Add<Meddler>().Ends = () =>
+        {
+            leaf.Add<Diary>();
+            root.Destroy();
+        };
+        leaf.Add<Diary>();
+        root.Add<Diary>();
+        leaf.Destroy();
+        Assert.Equal(["awake Leaf unset", "awake Root unset", "destroy Root", "destroy Leaf"], Diary.Lines);
+        Assert.Empty(Scenes.Roots);
+    }
+
     [Fact]
     public void An_object_that_changes_its_parent_keeps_its_place_in_the_world()
     {

@@ -62,10 +62,11 @@ public static class Coroutines
         for (int i = 0; i < end; i++)
         {
             Coroutine coroutine = running[i];
-            if (!coroutine.Finished && !coroutine.Host.Object.Destroyed && IsDue(coroutine))
+            coroutine.Finished |= coroutine.Host.Object.Destroyed;
+            if (!coroutine.Finished && IsDue(coroutine))
                 Advance(coroutine);
         }
-        running.RemoveAll(static coroutine => coroutine.Finished || coroutine.Host.Object.Destroyed);
+        running.RemoveAll(static coroutine => coroutine.Finished);
     }
 
     internal static void Clear() => running.Clear();

@@ -94,7 +94,9 @@ public sealed class Tween
         {
             Tween tween = running[i];
             tween.time += tween.RealTime ? Clock.RealDelta : Clock.Delta;
-            Guard.Run(tween, tween.MoveOn);
+            // What failed once would fail in every frame from now on.
+            if (!Guard.Run(tween, static tween => tween.MoveTo(tween.time)))
+                tween.Kill();
         }
         running.RemoveAll(static tween => tween.Finished);
     }
@@ -107,8 +109,6 @@ public sealed class Tween
             T from = read();
             return way => write(way < 1 ? between(from, target, way) : target);
         });
-
-    void MoveOn() => MoveTo(time);
 
     /// <summary>Puts the value where it belongs so many seconds after the tween was made.</summary>
     void MoveTo(float seconds)

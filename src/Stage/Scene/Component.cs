@@ -65,7 +65,7 @@ public abstract class Component
         Running = running;
         if (running)
             Scheduler.Join(this);
-        OnRunning(running);
+        Guard.Run(this, running, static (component, running) => component.OnRunning(running));
     }
 
     internal void Destroy()

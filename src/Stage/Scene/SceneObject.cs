@@ -162,11 +162,13 @@ public sealed class SceneObject
     {
         if (Destroyed)
             return;
-        while (children.Count > 0)
-            children[^1].Destroy();
-        foreach (Component component in components)
-            component.Destroy();
         Destroyed = true;
+        // Whoever is told of the end may add to the object, take from it, or destroy its parent.
+        for (int i = children.Count - 1; i >= 0; i--)
+            if (i < children.Count)
+                children[i].Destroy();
+        foreach (Component component in components.ToArray())
+            component.Destroy();
         Detach();
         Refresh();
     }
@@ -195,10 +197,19 @@ public sealed class SceneObject
         if (now == ActiveInScene)
             return;
         ActiveInScene = now;
-        // By index: a component that is switched may add another, or move its object.
-        for (int i = 0; i < components.Count; i++)
-            components[i].Refresh();
-        for (int i = 0; i < children.Count; i++)
-            children[i].Refresh();
+        RefreshAll(components, static component => component.Refresh());
+        RefreshAll(children, static child => child.Refresh());
+    }
+
+    /// <summary>Whoever is switched may add others or take some away. Then it begins anew, and nobody who is switched already notices.</summary>
+    static void RefreshAll<T>(List<T> members, Action<T> refresh) where T : class
+    {
+        for (int i = 0; i < members.Count; i++)
+        {
+            T member = members[i];
+            refresh(member);
+            if (i >= members.Count || members[i] != member)
+                i = -1;
+        }
     }
 }

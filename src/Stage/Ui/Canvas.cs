@@ -78,7 +78,7 @@ public sealed class Canvas : Component
                 Arrange(arranged.Children[i]);
         for (int i = 0; i < arranged.Components.Count; i++)
             if (arranged.Components[i] is ILayout { Running: true } layout)
-                layout.Arrange();
+                Guard.Run(layout, static layout => layout.Arrange());
     }
 
     void Change<T>(ref T setting, T value)
