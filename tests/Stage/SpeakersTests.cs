@@ -22,10 +22,11 @@ public sealed class SpeakersTests : StageTest
     {
         if (!NativeLibrary.TryLoad("libasound.so.2", out _))
             return;
-        (string setup, string pipe) = (Path.Combine(folder, "setup"), Path.Combine(folder, "pipe"));
-        File.WriteAllText(setup, "");
+        (string none, string one, string pipe) = (Path.Combine(folder, "none"), Path.Combine(folder, "one"), Path.Combine(folder, "pipe"));
+        File.WriteAllText(none, "");
+        File.WriteAllText(one, $"pcm.none {{ type null }} pcm.!default {{ type file slave.pcm none file {pipe} }}");
         _ = MakePipe(pipe, 0b110_000_000);
-        _ = SetVariable("ALSA_CONFIG_PATH", setup, 1);
+        _ = SetVariable("ALSA_CONFIG_PATH", none, 1);
         _ = SetVariable("PULSE_SERVER", "none", 1);
         AudioSource hum = Source(), bell = Source();
         hum.Loop = true;
@@ -34,7 +35,7 @@ public sealed class SpeakersTests : StageTest
         Until(() => Told("no sound device") == 1);
         AssertEnds(bell);
 
-        File.WriteAllText(setup, $"pcm.none {{ type null }} pcm.!default {{ type file slave.pcm none file {pipe} }}");
+        _ = SetVariable("ALSA_CONFIG_PATH", one, 1);
         FileStream? card = null;
         ThreadPool.QueueUserWorkItem(_ => card = File.OpenRead(pipe));
         Until(() => card is not null && Hears(card));

@@ -1,11 +1,12 @@
-using Raylib_cs;
+using SDL;
 using Stage.Device;
 using Stage.Scene;
+using static SDL.SDL3;
 
 namespace Stage.Drawing;
 
 /// <summary>Lets the arrow keys act as a gyroscope: up and down lean the device back and forth, left and right turn it like a wheel. Let go, it comes back to rest.</summary>
-sealed class ArrowTilt
+sealed unsafe class ArrowTilt
 {
     // Degrees.
     const float Lean = 3.6f;
@@ -16,7 +17,7 @@ sealed class ArrowTilt
 
     Vector2 held;
 
-    public void Poll() => Hold(new(Pressed(KeyboardKey.Left, KeyboardKey.Right), Pressed(KeyboardKey.Down, KeyboardKey.Up)));
+    public void Poll() => Hold(new(Pressed(SDL_Scancode.SDL_SCANCODE_LEFT, SDL_Scancode.SDL_SCANCODE_RIGHT), Pressed(SDL_Scancode.SDL_SCANCODE_DOWN, SDL_Scancode.SDL_SCANCODE_UP)));
 
     /// <summary>Follows the keys: -1 to 1, to the right and up.</summary>
     public void Hold(Vector2 wanted)
@@ -25,6 +26,9 @@ sealed class ArrowTilt
         Tilt.Attitude = Angles.ToRotation(new(held.Y * Lean, 0, -held.X * Turn));
     }
 
-    static int Pressed(KeyboardKey less, KeyboardKey more) =>
-        (Raylib.IsKeyDown(more) ? 1 : 0) - (Raylib.IsKeyDown(less) ? 1 : 0);
+    static int Pressed(SDL_Scancode less, SDL_Scancode more)
+    {
+        SDLBool* keys = SDL_GetKeyboardState(null);
+        return (keys[(int)more] ? 1 : 0) - (keys[(int)less] ? 1 : 0);
+    }
 }

@@ -1,6 +1,7 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 using Stage.Ui;
 using Stage.World;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -31,7 +32,7 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     void DrawWorld(Camera camera)
     {
         batch.Flush();
-        Rlgl.EnableDepthTest();
+        Gl.Enable(EnableCap.DepthTest);
         bool land = world.Begin(camera);
         float border = Math.Clamp(Border, camera.Near, camera.Far);
         if (border < camera.Far)
@@ -39,30 +40,23 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
         // They overlap a little, so that no gap shows between them.
         if (border > camera.Near)
             DrawPart(camera, new(camera, camera.Near, border * 1.005f), land, border < camera.Far ? Group.Vehicles : Group.All);
-        Rlgl.DisableDepthTest();
+        Gl.Disable(EnableCap.DepthTest);
     }
 
     void DrawPart(Camera camera, in Frustum frustum, bool land, Group group)
     {
-        ForgetDepth();
+        // What has been drawn so far lies behind everything that follows.
+        Gl.Clear(ClearBufferMask.DepthBufferBit);
         if (land)
             world.Draw(camera, frustum, group);
         texts.Draw(camera, frustum);
         batch.View(Matrix4x4.CreateTranslation(-frustum.Eye) * frustum.ToScreen);
         // What lies on a canvas lies in one plane: its order decides, not the depth.
-        Rlgl.DisableDepthMask();
+        Gl.DepthMask(false);
         foreach (Canvas canvas in Canvas.BackToFront)
             if (canvas.Mode == CanvasMode.World && camera.Sees(canvas.Object))
                 canvases.DrawInWorld(canvas);
         batch.Flush();
-        Rlgl.EnableDepthMask();
-    }
-
-    /// <summary>What has been drawn so far lies behind everything that follows.</summary>
-    static void ForgetDepth()
-    {
-        Rlgl.ColorMask(false, false, false, false);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.ColorMask(true, true, true, true);
+        Gl.DepthMask(true);
     }
 }

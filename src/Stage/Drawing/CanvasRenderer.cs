@@ -1,8 +1,9 @@
+using Silk.NET.OpenGL;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Typesetting;
 using Stage.Ui;
-using Rlgl = Raylib_cs.Rlgl;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -61,9 +62,9 @@ sealed class CanvasRenderer(TriangleBatch batch)
     void Scissor(Area area)
     {
         batch.Flush();
-        Rlgl.EnableScissorTest();
+        Gl.Enable(EnableCap.ScissorTest);
         Vector2 min = new(PixelSnapping.Edge(area.Min.X), PixelSnapping.Edge(area.Min.Y));
         Vector2 size = new Vector2(PixelSnapping.Edge(area.Max.X), PixelSnapping.Edge(area.Max.Y)) - min;
-        Rlgl.Scissor((int)min.X, (int)min.Y, (int)size.X, (int)size.Y);
+        Gl.Scissor((int)min.X, (int)min.Y, (uint)size.X, (uint)size.Y);
     }
 }

@@ -1,8 +1,7 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
 using Stage.Scene;
 using Stage.World;
-using Color = Stage.Scene.Color;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -12,7 +11,7 @@ unsafe struct DaylightUniforms
 {
     /// <summary>The same values under the names that shaders know them by, at the head of each.</summary>
     public const string Declarations = """
-        #version 400 core
+        #version 330 core
         uniform vec4 daylight[9];
         #define SUN daylight[0].xyz
         #define SUN_COLOR daylight[1].rgb
@@ -53,7 +52,7 @@ unsafe struct DaylightUniforms
     public void Upload(int location)
     {
         fixed (float* first = values)
-            Rlgl.SetUniform(location, first, (int)ShaderUniformDataType.Vec4, Parts);
+            Gl.Uniform4(location, Parts, first);
     }
 
     /// <summary>The whole sky's light. Eyes get used to its colour, so half of that is left.</summary>

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using Rlgl = Raylib_cs.Rlgl;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -20,8 +20,8 @@ sealed class DiscardedBuffers
         while (Stopwatch.GetElapsedTime(start) < share && pieces.TryDequeue(out (uint Array, uint Buffer) piece))
         {
             if (piece.Array != 0)
-                Rlgl.UnloadVertexArray(piece.Array);
-            Rlgl.UnloadVertexBuffer(piece.Buffer);
+                Gl.DeleteVertexArray(piece.Array);
+            Gl.DeleteBuffer(piece.Buffer);
         }
     }
 }

@@ -1,6 +1,7 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 using SkiaSharp;
 using Stage.Typesetting;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -46,17 +47,20 @@ sealed unsafe class GlyphAtlas : ITypeface
         if (textureSize != picture.Width)
         {
             if (texture != 0)
-                Rlgl.UnloadTexture(texture);
+                Gl.DeleteTexture(texture);
             textureSize = picture.Width;
-            texture = Rlgl.LoadTexture(null, textureSize, textureSize, PixelFormat.UncompressedGrayscale, 1);
-            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            texture = Gl.GenTexture();
+            Gl.BindTexture(TextureTarget.Texture2D, texture);
+            Gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.R8, (uint)textureSize, (uint)textureSize, 0, PixelFormat.Red, PixelType.UnsignedByte, null);
+            Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+            Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
             (changedFrom, changedTo) = (0, textureSize);
         }
         if (changedFrom < changedTo)
         {
             byte* rows = (byte*)picture.GetPixels() + changedFrom * textureSize;
-            Rlgl.UpdateTexture(texture, 0, changedFrom, textureSize, changedTo - changedFrom, PixelFormat.UncompressedGrayscale, rows);
+            Gl.BindTexture(TextureTarget.Texture2D, texture);
+            Gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, changedFrom, (uint)textureSize, (uint)(changedTo - changedFrom), PixelFormat.Red, PixelType.UnsignedByte, rows);
             (changedFrom, changedTo) = (int.MaxValue, 0);
         }
         return texture;

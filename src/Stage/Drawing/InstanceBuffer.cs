@@ -1,9 +1,10 @@
-using Rlgl = Raylib_cs.Rlgl;
+using Silk.NET.OpenGL;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
 /// <summary>An instanced mesh's places on the graphics card.</summary>
-sealed unsafe class InstanceBuffer
+sealed class InstanceBuffer
 {
     readonly DiscardedBuffers discarded;
 
@@ -24,8 +25,9 @@ sealed unsafe class InstanceBuffer
         }
         One = meshRadius * largest;
         (Middle, Radius) = ((min + max) / 2, Vector3.Distance(min, max) / 2 + One);
-        fixed (Matrix4x4* first = marked)
-            Buffer = Rlgl.LoadVertexBuffer(first, Count * sizeof(Matrix4x4), dynamic: false);
+        Buffer = Gl.GenBuffer();
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, Buffer);
+        Gl.BufferData<Matrix4x4>(BufferTargetARB.ArrayBuffer, marked, BufferUsageARB.StaticDraw);
     }
 
     /// <summary>Nobody shows the instances any more.</summary>

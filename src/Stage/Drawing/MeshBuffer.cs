@@ -1,5 +1,6 @@
+using Silk.NET.OpenGL;
 using Stage.World;
-using Rlgl = Raylib_cs.Rlgl;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -28,8 +29,9 @@ sealed unsafe class MeshBuffer
             square = MathF.Max(square, Vector3.DistanceSquared(vertex.Position, Middle));
         Radius = MathF.Sqrt(square);
 
-        fixed (MeshVertex* first = mesh.Vertices)
-            buffer = Rlgl.LoadVertexBuffer(first, vertices * sizeof(MeshVertex), dynamic: false);
+        buffer = Gl.GenBuffer();
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
+        Gl.BufferData<MeshVertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices, BufferUsageARB.StaticDraw);
         arrays = new uint[(vertices + QuadIndices.Vertices - 1) / QuadIndices.Vertices];
         for (int i = 0; i < arrays.Length; i++)
             arrays[i] = Describe(i * QuadIndices.Vertices, indices);
@@ -65,10 +67,10 @@ sealed unsafe class MeshBuffer
     {
         for (int i = 0; i < arrays.Length; i++)
         {
-            Rlgl.EnableVertexArray(arrays[i]);
-            Rlgl.EnableVertexBuffer(places);
+            Gl.BindVertexArray(arrays[i]);
+            Gl.BindBuffer(BufferTargetARB.ArrayBuffer, places);
             for (int row = 0; row < 4; row++)
-                Rlgl.SetVertexAttribute((uint)(3 + row), 4, Rlgl.FLOAT, false, sizeof(Matrix4x4), first * sizeof(Matrix4x4) + row * sizeof(Vector4));
+                Gl.VertexAttribPointer((uint)(3 + row), 4, VertexAttribPointerType.Float, false, (uint)sizeof(Matrix4x4), (void*)(first * sizeof(Matrix4x4) + row * sizeof(Vector4)));
             QuadIndices.Draw(Math.Min(vertices - i * QuadIndices.Vertices, QuadIndices.Vertices), count);
         }
         return vertices * count;
@@ -76,19 +78,19 @@ sealed unsafe class MeshBuffer
 
     uint Describe(int first, QuadIndices indices)
     {
-        uint array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
-        Rlgl.EnableVertexBuffer(buffer);
+        uint array = Gl.GenVertexArray();
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
         indices.Use();
         Shader.Describe<MeshVertex>(0, 3, nameof(MeshVertex.Position), first: first);
         Shader.Describe<MeshVertex>(1, 4, nameof(MeshVertex.Normal), bytes: true, first);
         Shader.Describe<MeshVertex>(2, 4, nameof(MeshVertex.Color), bytes: true, first);
         for (uint row = 0; row < 4; row++)
         {
-            Rlgl.EnableVertexAttribute(3 + row);
-            Rlgl.SetVertexAttributeDivisor(3 + row, 1);
+            Gl.EnableVertexAttribArray(3 + row);
+            Gl.VertexAttribDivisor(3 + row, 1);
         }
-        Rlgl.DisableVertexArray();
+        Gl.BindVertexArray(0);
         return array;
     }
 }

@@ -1,39 +1,44 @@
-using Raylib_cs;
+using SDL;
 using Stage.Device;
 using Stage.Ui;
+using static SDL.SDL3;
 
 namespace Stage.Drawing;
 
 /// <summary>Hands the mouse to the pointers: one pointer a button.</summary>
 static class Mouse
 {
-    static readonly MouseButton[] buttons = [MouseButton.Left, MouseButton.Right];
+    /// <summary>The pointers' numbers.</summary>
+    const int Left = 0, Right = 1;
 
-    static Vector2 last;
-
-    public static void Poll()
+    /// <param name="density">The window's pixels in one of the units in which it says where the mouse is.</param>
+    public static void Take(in SDL_Event news, float density)
     {
-        Vector2 place = Pixel(Raylib.GetMousePosition());
-        for (int id = 0; id < buttons.Length; id++)
+        switch (news.Type)
         {
-            if (place != last)
-                Pointers.Move(id, place);
-            if (Raylib.IsMouseButtonPressed(buttons[id]))
-                Pointers.Down(id, place, primary: id == 0);
-            if (Raylib.IsMouseButtonReleased(buttons[id]))
-                Pointers.Up(id, place);
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Vector2 place = Pixel(news.motion.x, news.motion.y, density);
+                Pointers.Move(Left, place);
+                Pointers.Move(Right, place);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when Id(news.button) is { } id:
+                Pointers.Down(id, Pixel(news.button.x, news.button.y, density), primary: id == Left);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when Id(news.button) is { } id:
+                Pointers.Up(id, Pixel(news.button.x, news.button.y, density));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Pointers.Wheel(Pixel(news.wheel.mouse_x, news.wheel.mouse_y, density), news.wheel.y);
+                break;
         }
-        last = place;
-        float notches = Raylib.GetMouseWheelMove();
-        if (notches != 0)
-            Pointers.Wheel(place, notches);
     }
 
-    /// <summary>The window counts from its upper left corner; only macOS does so in larger units than pixels.</summary>
-    static Vector2 Pixel(Vector2 place)
+    static int? Id(in SDL_MouseButtonEvent news) => (int)news.button switch
     {
-        if (OperatingSystem.IsMacOS())
-            place *= Raylib.GetWindowScaleDPI();
-        return new(place.X, Display.Height - place.Y);
-    }
+        SDL_BUTTON_LEFT => Left,
+        SDL_BUTTON_RIGHT => Right,
+        _ => null,
+    };
+
+    static Vector2 Pixel(float x, float y, float density) => new(x * density, Display.Height - y * density);
 }

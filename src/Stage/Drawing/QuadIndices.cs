@@ -1,4 +1,5 @@
-using Rlgl = Raylib_cs.Rlgl;
+using Silk.NET.OpenGL;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -8,7 +9,7 @@ sealed unsafe class QuadIndices
     /// <summary>As many vertices as the list's numbers can tell apart.</summary>
     public const int Vertices = 1 << 16;
 
-    readonly uint buffer;
+    readonly uint buffer = Gl.GenBuffer();
 
     public QuadIndices()
     {
@@ -16,13 +17,14 @@ sealed unsafe class QuadIndices
         for (int i = 0, vertex = 0; i < indices.Length; vertex += 4)
             foreach (int next in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
                 indices[i++] = (ushort)(vertex + next);
-        fixed (ushort* first = indices)
-            buffer = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), dynamic: false);
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
+        Gl.BufferData<ushort>(BufferTargetARB.ArrayBuffer, indices, BufferUsageARB.StaticDraw);
     }
 
     /// <summary>The current array's vertices are drawn in this order from now on.</summary>
-    public void Use() => Rlgl.EnableVertexBufferElement(buffer);
+    public void Use() => Gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, buffer);
 
     /// <summary>Draws so many vertices of the current array at so many places.</summary>
-    public static void Draw(int vertices, int places) => Rlgl.DrawVertexArrayElementsInstanced(0, vertices / 4 * 6, null, places);
+    public static void Draw(int vertices, int places) =>
+        Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)(vertices / 4 * 6), DrawElementsType.UnsignedShort, null, (uint)places);
 }

@@ -1,7 +1,8 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 using Stage.Device;
 using Stage.Ui;
 using Stage.World;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -19,6 +20,11 @@ sealed class Renderer
         batch = new(atlas);
         canvases = new(batch);
         cameras = new(batch, canvases);
+        Gl.Enable(EnableCap.Blend);
+        Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        Gl.DepthFunc(DepthFunction.Lequal);
+        // The world's z axis leads away from the eye, so the sides that one sees run clockwise.
+        Gl.FrontFace(FrontFaceDirection.CW);
     }
 
     public void Draw()
@@ -35,11 +41,9 @@ sealed class Renderer
 
     void DrawOnce()
     {
-        Rlgl.Viewport(0, 0, Display.Width, Display.Height);
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableBackfaceCulling();
+        Gl.Viewport(0, 0, (uint)Display.Width, (uint)Display.Height);
+        Gl.ClearColor(0, 0, 0, 1);
+        Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         for (int i = 0; i < Camera.All.Count; i++)
             cameras.Draw(Camera.All[i]);
         foreach (Canvas canvas in Canvas.BackToFront)

@@ -1,5 +1,6 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 using Stage.World;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -7,7 +8,7 @@ namespace Stage.Drawing;
 sealed unsafe class SkyRenderer
 {
     readonly uint shader = SkyShader.Load();
-    readonly uint array = Rlgl.LoadVertexArray();
+    readonly uint array = Gl.GenVertexArray();
     readonly int raysLocation;
     readonly int daylightLocation;
 
@@ -24,11 +25,11 @@ sealed unsafe class SkyRenderer
         rays[0] = new(camera.Transform.Right * half * camera.Aspect, 0);
         rays[1] = new(camera.Transform.Up * half, 0);
         rays[2] = new(camera.Transform.Forward, 0);
-        Rlgl.EnableShader(shader);
-        Rlgl.SetUniform(raysLocation, rays, (int)ShaderUniformDataType.Vec4, 3);
+        Gl.UseProgram(shader);
+        Gl.Uniform4(raysLocation, 3, (float*)rays);
         daylight.Upload(daylightLocation);
-        Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArray(0, 3);
-        Rlgl.DisableVertexArray();
+        Gl.BindVertexArray(array);
+        Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        Gl.BindVertexArray(0);
     }
 }

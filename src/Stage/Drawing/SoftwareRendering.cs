@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -31,11 +32,8 @@ static partial class SoftwareRendering
     public static void Begin()
     {
         if (Draws)
-            Flush();
+            Gl.Flush();
     }
-
-    [LibraryImport("libGL.so.1", EntryPoint = "glFlush")]
-    private static partial void Flush();
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetMemory(int what, int bytes);

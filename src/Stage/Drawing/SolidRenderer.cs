@@ -1,7 +1,7 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 using Stage.Device;
 using Stage.World;
-using Mesh = Stage.World.Mesh;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -29,7 +29,7 @@ sealed unsafe class SolidRenderer
 
     // The places of those that are being drawn, mesh by mesh.
     Matrix4x4[] places = [];
-    uint instanceBuffer;
+    readonly uint instanceBuffer = Gl.GenBuffer();
 
     public SolidRenderer() => instances = new(buffers);
 
@@ -93,8 +93,8 @@ sealed unsafe class SolidRenderer
         }
         if (group is Group.All or Group.Land)
             instances.Draw(camera, frustum, shader);
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableBackfaceCulling();
+        Gl.BindVertexArray(0);
+        Gl.Disable(EnableCap.CullFace);
         seen.Clear();
     }
 
@@ -124,19 +124,17 @@ sealed unsafe class SolidRenderer
 
     void Upload(int chosen)
     {
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instanceBuffer);
         if (places.Length < visible.Length)
         {
-            if (instanceBuffer != 0)
-                Rlgl.UnloadVertexBuffer(instanceBuffer);
             places = new Matrix4x4[visible.Length];
-            instanceBuffer = Rlgl.LoadVertexBuffer(null, places.Length * sizeof(Matrix4x4), dynamic: true);
+            Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(places.Length * sizeof(Matrix4x4)), null, BufferUsageARB.DynamicDraw);
         }
         int at = 0;
         foreach (MeshBuffer buffer in seen)
             for (int i = 0, from = buffer.Last; i < buffer.Count; i++, from = before[from])
                 places[at++] = visible[from].Place;
-        fixed (Matrix4x4* first = places)
-            Rlgl.UpdateVertexBuffer(instanceBuffer, first, chosen * sizeof(Matrix4x4), 0);
+        Gl.BufferSubData<Matrix4x4>(BufferTargetARB.ArrayBuffer, 0, places.AsSpan(0, chosen));
     }
 
     /// <summary>How many times larger the most stretched of a matrix's axes is.</summary>

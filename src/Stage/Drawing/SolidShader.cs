@@ -1,14 +1,12 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
 /// <summary>A shader that draws solids.</summary>
 /// <param name="shadows">Whether it only finds out how far the sun's light gets.</param>
-sealed unsafe class SolidShader(uint program, bool shadows = false)
+sealed class SolidShader(uint program, bool shadows = false)
 {
-    /// <summary>What the window library calls the back and the front. Its world is the mirror image of ours.</summary>
-    const int Fronts = 1, Backs = 0;
-
     readonly int view = Shader.Location(program, "view");
     readonly int shift = Shader.Location(program, "shift");
 
@@ -18,14 +16,14 @@ sealed unsafe class SolidShader(uint program, bool shadows = false)
 
     public void Begin(in Frustum frustum)
     {
-        Rlgl.EnableShader(program);
-        Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(frustum.ToScreen));
-        Rlgl.EnableBackfaceCulling();
+        Gl.UseProgram(program);
+        Shader.Set(view, frustum.ToScreen);
+        Gl.Enable(EnableCap.CullFace);
         // Light gets as far as the backs of things, so that nothing throws a shadow on its own front.
-        Rlgl.SetCullFace(shadows ? Fronts : Backs);
+        Gl.CullFace(shadows ? TriangleFace.Front : TriangleFace.Back);
         Shift(default);
     }
 
     /// <summary>Everything that is drawn from now on stands so far from where its matrix says.</summary>
-    public void Shift(Vector3 place) => Rlgl.SetUniform(shift, &place, (int)ShaderUniformDataType.Vec3, 1);
+    public void Shift(Vector3 place) => Gl.Uniform3(shift, place);
 }

@@ -40,22 +40,17 @@ static class SurfaceShader
         in vec3 away;
         in float hazy;
         uniform mat4 toShadows;
-        uniform sampler2D land;
-        uniform sampler2D vehicles;
+        uniform sampler2DShadow land;
+        uniform sampler2DShadow vehicles;
         out vec4 result;
 
-        // How much of the sun the place sees: the mean of the four pixels around it. Towards the picture's edge shadows fade.
+        // How much of the sun the place sees: the card asks the four pixels around it, and takes their mean. Towards the picture's edge shadows fade.
         float sunshine()
         {
             vec3 at = (toShadows * vec4(away, 1.0)).xyz;
             vec2 inner = SHADOW_SIDE * 0.5 - abs(at.xy - SHADOW_SIDE * 0.5);
-            vec2 corner = clamp(at.xy, 1.0, SHADOW_SIDE - 1.0);
-            vec2 part = fract(corner - 0.5);
-            corner = (corner + 0.5 - part) / SHADOW_SIDE;
-            // They come counter-clockwise from the upper left.
-            vec4 lit = step(vec4(at.z - 0.0007), min(textureGather(land, corner), textureGather(vehicles, corner)));
-            vec2 sides = mix(lit.wx, lit.zy, part.x);
-            return mix(1.0, mix(sides.x, sides.y, part.y), clamp(min(inner.x, inner.y) * 0.01, 0.0, 1.0));
+            vec3 corner = vec3(at.xy / SHADOW_SIDE, at.z - 0.0007);
+            return mix(1.0, min(texture(land, corner), texture(vehicles, corner)), clamp(min(inner.x, inner.y) * 0.01, 0.0, 1.0));
         }
 
         // The lamps at the front of the train that one drives shine a little downwards. They count where it is dark.

@@ -1,7 +1,8 @@
+using Silk.NET.OpenGL;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Typesetting;
-using Rlgl = Raylib_cs.Rlgl;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
@@ -22,16 +23,18 @@ sealed unsafe class TriangleBatch
     {
         this.atlas = atlas;
         viewLocation = Shader.Location(shader, "view");
-        array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
-        buffer = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Vertex), dynamic: true);
+        array = Gl.GenVertexArray();
+        Gl.BindVertexArray(array);
+        buffer = Gl.GenBuffer();
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
+        Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(Capacity * sizeof(Vertex)), null, BufferUsageARB.DynamicDraw);
         Shader.Describe<Vertex>(0, 3, nameof(Vertex.Position));
         Shader.Describe<Vertex>(1, 2, nameof(Vertex.Place));
         Shader.Describe<Vertex>(2, 2, nameof(Vertex.Half));
         Shader.Describe<Vertex>(3, 2, nameof(Vertex.Corner));
         Shader.Describe<Vertex>(4, 4, nameof(Vertex.Color), bytes: true);
         Shader.Describe<Vertex>(5, 4, nameof(Vertex.BorderColor), bytes: true);
-        Rlgl.DisableVertexArray();
+        Gl.BindVertexArray(0);
     }
 
     /// <summary>Room for so many vertices, three a triangle, which the caller fills at once.</summary>
@@ -66,8 +69,8 @@ sealed unsafe class TriangleBatch
     public void View(Matrix4x4 through)
     {
         Flush();
-        Rlgl.EnableShader(shader);
-        Rlgl.SetUniformMatrix(viewLocation, Matrix4x4.Transpose(through));
+        Gl.UseProgram(shader);
+        Shader.Set(viewLocation, through);
     }
 
     /// <summary>Draws what follows at places in screen pixels from the lower left corner.</summary>
@@ -79,14 +82,15 @@ sealed unsafe class TriangleBatch
     {
         if (count == 0)
             return;
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
         fixed (Vertex* first = vertices)
-            Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(Vertex), 0);
-        Rlgl.EnableShader(shader);
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(atlas.Texture());
-        Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArray(0, count);
-        Rlgl.DisableVertexArray();
+            Gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(count * sizeof(Vertex)), first);
+        Gl.UseProgram(shader);
+        Gl.ActiveTexture(TextureUnit.Texture0);
+        Gl.BindTexture(TextureTarget.Texture2D, atlas.Texture());
+        Gl.BindVertexArray(array);
+        Gl.DrawArrays(PrimitiveType.Triangles, 0, (uint)count);
+        Gl.BindVertexArray(0);
         count = 0;
     }
 }

@@ -1,10 +1,11 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 using Stage.World;
+using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
 /// <summary>Draws the solids with their shadows, and the sky behind them.</summary>
-sealed unsafe class WorldRenderer
+sealed class WorldRenderer
 {
     readonly SolidRenderer solids = new();
     readonly SolidShader shader = new(SurfaceShader.Load());
@@ -34,28 +35,28 @@ sealed unsafe class WorldRenderer
         if (!solids.Collect(camera))
             return false;
         daylight = DaylightUniforms.Now(camera.Transform.Forward);
-        Rlgl.DisableColorBlend();
+        Gl.Disable(EnableCap.Blend);
         shadows.Draw(camera, solids);
-        Rlgl.EnableColorBlend();
-        Rlgl.EnableShader(shader.Program);
+        Gl.Enable(EnableCap.Blend);
+        Gl.UseProgram(shader.Program);
         daylight.Upload(daylightLocation);
         shadows.Show(landLocation, vehiclesLocation);
-        Rlgl.SetUniformMatrix(toShadowsLocation, Matrix4x4.Transpose(shadows.ToPicture));
-        Rlgl.EnableShader(glass.Program);
+        Shader.Set(toShadowsLocation, shadows.ToPicture);
+        Gl.UseProgram(glass.Program);
         daylight.Upload(glassDaylightLocation);
         return true;
     }
 
     public void Draw(Camera camera, in Frustum frustum, Group group)
     {
-        Rlgl.DisableColorBlend();
+        Gl.Disable(EnableCap.Blend);
         solids.Draw(camera, frustum, shader, group);
         // After what stands before it, so that few of its pixels are drawn in vain.
         if (group == Group.All)
             skies.Draw(camera, daylight);
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableDepthMask();
+        Gl.Enable(EnableCap.Blend);
+        Gl.DepthMask(false);
         solids.Draw(camera, frustum, glass, Group.Glass);
-        Rlgl.EnableDepthMask();
+        Gl.DepthMask(true);
     }
 }

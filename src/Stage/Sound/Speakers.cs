@@ -1,26 +1,26 @@
-using Raylib_cs;
+using SDL;
 using Stage.Device;
+using static SDL.SDL3;
 
 namespace Stage.Sound;
 
 /// <summary>The machine's sound device, fed from a thread of its own: neither a slow frame nor a garbage collection interrupts the sound. Without a device the clips follow the clock, until there is one.</summary>
-public sealed class Speakers : Output
+public sealed unsafe class Speakers : Output
 {
     /// <summary>40 ms are mixed ahead: a longer collection would be heard, and so would a longer delay.</summary>
     const int Ahead = Clip.StandardRate / 25;
 
-    /// <summary>A device that has taken nothing for so many milliseconds is gone: some take a second to begin.</summary>
+    /// <summary>A device that has taken nothing for so many milliseconds is as good as none: some take a second to begin.</summary>
     const int Patience = 2000;
 
-    /// <summary>How often a new one is looked for, which takes a few milliseconds.</summary>
+    /// <summary>How often, in milliseconds, a device is looked for where none is left.</summary>
     const int Interval = 1000;
 
-    const string Silence = "There is no sound device: the game plays on, silent until there is one.";
-
     readonly ManualResetEventSlim closed = new();
-    readonly Vector2[] sound = new Vector2[Ahead];
+    readonly Vector2[] sound = new Vector2[Ahead / 4];
     Task? playing;
     volatile bool heard;
+    bool missed;
 
     /// <summary>What the thread has to tell; the next frame writes it to the log.</summary>
     string? news;
@@ -46,57 +46,71 @@ public sealed class Speakers : Output
     void Play()
     {
         Alsa.Hush();
-        bool missed = false;
         do
         {
-            if (Open())
+            // Begun anew each time: the sound server may be another one than before.
+            SDL_AudioStream* stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? Open() : null;
+            if (stream is not null)
             {
-                if (missed)
-                    news = "There is a sound device now.";
-                Feed();
-                news = Silence;
-                // If this was a sound server that has died, the library never returns from here, and the game stays silent.
-                Raylib.CloseAudioDevice();
+                Feed(stream);
+                SDL_DestroyAudioStream(stream);
             }
-            else if (!missed)
-            {
-                news = Silence;
-            }
-            missed = true;
+            if (!closed.IsSet)
+                Tell(heard: false);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
         while (!closed.Wait(Interval));
     }
 
-    /// <summary>The window library would write a warning each time that there is no device.</summary>
-    static bool Open()
+    /// <summary>The device that the player has chosen for all programs, also when he chooses another one later.</summary>
+    static SDL_AudioStream* Open()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        return Raylib.IsAudioDeviceReady();
+        SDL_AudioSpec stereo = new() { format = SDL_AUDIO_F32, channels = 2, freq = Clip.StandardRate };
+        return SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &stereo, null, 0);
     }
 
-    /// <summary>Feeds the device until it takes no more, or the game ends.</summary>
-    unsafe void Feed()
+    /// <summary>Feeds the device until there is none any more, or the game ends.</summary>
+    void Feed(SDL_AudioStream* stream)
     {
-        Raylib.SetAudioStreamBufferSizeDefault(Ahead);
-        AudioStream stream = Raylib.LoadAudioStream(Clip.StandardRate, 8 * sizeof(float), 2);
-        Raylib.PlayAudioStream(stream);
-        heard = true;
-        long taken = Environment.TickCount64;
-        while (!closed.IsSet && Environment.TickCount64 - taken < Patience)
+        SDL_ResumeAudioStreamDevice(stream);
+        long taken = Environment.TickCount64, looked = taken;
+        while (!closed.IsSet)
         {
-            if (!Raylib.IsAudioStreamProcessed(stream))
+            long now = Environment.TickCount64;
+            if (SDL_GetAudioStreamQueued(stream) < Ahead * sizeof(Vector2))
+            {
+                Mixer.Fetch(sound);
+                fixed (Vector2* samples = sound)
+                    SDL_PutAudioStreamData(stream, (nint)samples, sound.Length * sizeof(Vector2));
+                taken = now;
+            }
+            else
             {
                 Thread.Sleep(2);
-                continue;
             }
-            taken = Environment.TickCount64;
-            Mixer.Fetch(sound);
-            fixed (Vector2* samples = sound)
-                Raylib.UpdateAudioStream(stream, samples, sound.Length);
+            Tell(heard: now - taken < Patience);
+            // The library goes on as if a device that has vanished still took the sound.
+            if (now - looked < Interval)
+                continue;
+            looked = now;
+            if (!Exists())
+                return;
         }
-        heard = false;
-        Raylib.UnloadAudioStream(stream);
+    }
+
+    static bool Exists()
+    {
+        int count;
+        SDL_free(SDL_GetAudioPlaybackDevices(&count));
+        return count > 0;
+    }
+
+    void Tell(bool heard)
+    {
+        if (!heard && !missed)
+            news = "There is no sound device: the game plays on, silent until there is one.";
+        else if (heard && missed)
+            news = "There is a sound device now.";
+        (this.heard, missed) = (heard, !heard);
     }
 }

@@ -15,8 +15,9 @@ static class PanelInfo
 
     static readonly (string Name, string Licence, string Page)[] credits =
     [
-        ("raylib", "zlib licence", "https://www.raylib.com"),
-        ("Raylib-cs", "zlib licence", "https://github.com/raylib-cs/raylib-cs"),
+        ("SDL", "zlib licence", "https://www.libsdl.org"),
+        ("SDL3-CS", "MIT licence", "https://github.com/ppy/SDL3-CS"),
+        ("Silk.NET", "MIT licence", "https://github.com/dotnet/Silk.NET"),
         ("SkiaSharp", "MIT licence", "https://github.com/mono/SkiaSharp"),
         ("Skia", "BSD licence", "https://skia.org"),
         (".NET", "MIT licence", "https://dotnet.microsoft.com"),
@@ -92,7 +93,7 @@ static class PanelInfo
 
     static BCreditsPanel Credits(SceneObject screen)
     {
-        (BCreditsPanel panel, SceneObject sheet) = PanelParts.Sheet<BCreditsPanel>(screen, new(740, 474));
+        (BCreditsPanel panel, SceneObject sheet) = PanelParts.Sheet<BCreditsPanel>(screen, new(740, 124 + credits.Length * 70));
         Head(sheet, "info_credits");
         float width = sheet.Rect.Size.X - 2 * PanelParts.Margin;
         panel.credits = new (ZVPointerHandler, Uri)[credits.Length];
