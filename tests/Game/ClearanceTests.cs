@@ -22,10 +22,10 @@ public sealed class ClearanceTests : RailwayTest
         Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
         IBuilder[] builders = [new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder()];
         ConcurrentDictionary<string, int> faults = [];
-        Parallel.ForEach(survey.Ways.SelectMany(way => way).Select(piece => Plot.Of(piece.Middle)).Distinct(), at =>
+        Parallel.ForEach(survey.Ways.SelectMany(way => way).Select(piece => PlotKey.Of(piece.Middle)).Distinct(), at =>
         {
-            ZPoint corner = new(at.X * Plot.Size, 0, at.Z * Plot.Size);
-            Plot plot = new(survey, at.X, at.Z, corner);
+            ZPoint corner = new(at.West, 0, at.South);
+            Plot plot = new(survey, at, corner);
             foreach (IBuilder builder in builders)
                 builder.Build(plot);
             foreach ((Mesh mesh, Matrix4x4 place) in Everything(plot))

@@ -87,10 +87,10 @@ public sealed class WorldAreaTests : RailwayTest
         Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
         TownBuilder towns = new();
         ConcurrentBag<string> blocked = [];
-        HashSet<(int X, int Z)> plots = [.. survey.Ways.SelectMany(pieces => pieces).Select(piece => Plot.Of(piece.Middle))];
+        HashSet<PlotKey> plots = [.. survey.Ways.SelectMany(pieces => pieces).Select(piece => PlotKey.Of(piece.Middle))];
         Parallel.ForEach(plots, number =>
         {
-            Plot plot = new(survey, number.X, number.Z, default);
+            Plot plot = new(survey, number, default);
             towns.Build(plot);
             foreach (MeshVertex corner in plot.Far.Mesh().Vertices.Concat(plot.Near.Mesh().Vertices))
                 foreach (ref readonly TrackPiece piece in survey.Tracks.Around(new(corner.Position)))

@@ -39,9 +39,9 @@ public sealed class PlatformTests : RailwayTest
     {
         HashSet<string> obstacles = [];
         PlatformBuilder builder = new();
-        foreach ((int x, int z) in survey.Ways.SelectMany(way => way).Where(piece => survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1)).Select(piece => Plot.Of(piece.Middle)).Distinct())
+        foreach (PlotKey key in survey.Ways.SelectMany(way => way).Where(piece => survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1)).Select(piece => PlotKey.Of(piece.Middle)).Distinct())
         {
-            Plot plot = new(survey, x, z, new(x * Plot.Size, 0, z * Plot.Size));
+            Plot plot = new(survey, key, new(key.West, 0, key.South));
             builder.Build(plot);
             Look(plot, plot.Far.Mesh(), Matrix4x4.Identity);
             Look(plot, plot.Near.Mesh(), Matrix4x4.Identity);
@@ -55,7 +55,7 @@ public sealed class PlatformTests : RailwayTest
         {
             foreach (MeshVertex corner in mesh.Vertices)
             {
-                ZPoint at = new ZPoint(Vector3.Transform(corner.Position, place)) + plot.Corner;
+                ZPoint at = plot.ToWorld(Vector3.Transform(corner.Position, place));
                 foreach (ref readonly TrackPiece piece in survey.Tracks.Around(at))
                     if (piece.Distance2(at, out double rails) is var away2 && IsInTheWay(Math.Sqrt(away2), at.y - rails))
                         obstacles.Add($"{piece.Track.name} {piece.Begin:0}: {Math.Sqrt(away2):0.0} m beside, {at.y - rails:0.0} m above");

@@ -16,26 +16,13 @@ readonly record struct Inscription(string Text, float Size, Color Color, Vector3
 /// <summary>Something that stands at some places, and is seen only within so many metres of them.</summary>
 readonly record struct Closeup(Mesh Mesh, Matrix4x4[] Places, float Sight);
 
-/// <summary>A quarter of a kilometre of the landscape, each way, while it is being built.</summary>
-sealed class Plot(Survey survey, int x, int z, ZPoint corner)
+/// <summary>A plot of the country while it is being built.</summary>
+/// <param name="corner">The place from which its meshes count.</param>
+sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
 {
-    /// <summary>Its side in metres.</summary>
-    public const int Size = 250;
+    public PlotKey Key => key;
 
-    const int Squares = Size / TrackMap.Square;
-
-    /// <summary>The number of the plot on which a place lies.</summary>
-    public static (int X, int Z) Of(in ZPoint place) => ((int)Math.Floor((place.x - TrackMap.Origin) / Size), (int)Math.Floor((place.z - TrackMap.Origin) / Size));
-
-    public Survey Survey { get; } = survey;
-
-    /// <summary>Its number to the east and to the north, counted from the first tile's corner.</summary>
-    public int X { get; } = x;
-
-    public int Z { get; } = z;
-
-    /// <summary>The place from which its meshes count.</summary>
-    public ZPoint Corner { get; } = corner;
+    public Survey Survey => survey;
 
     /// <summary>What one sees from afar.</summary>
     public Shape Far { get; } = new();
@@ -53,13 +40,22 @@ sealed class Plot(Survey survey, int x, int z, ZPoint corner)
     public Dictionary<Mesh, List<Matrix4x4>> NearInstances { get; } = [];
 
     /// <summary>The pieces of track whose middle lies on the plot.</summary>
-    public IEnumerable<TrackPiece> Pieces()
+    public IEnumerable<TrackPiece> Pieces() => survey.Tracks.On(key);
+
+    /// <summary>A place of the world as the plot's meshes count it.</summary>
+    public Vector3 ToLocal(in ZPoint place) => (place - corner).ToVect(false);
+
+    public ZPoint ToWorld(Vector3 local) => corner + new ZPoint(local);
+
+    /// <summary>The place on the ground that is straight above or below another.</summary>
+    public Vector3 OnGround(Vector3 local)
     {
-        for (int i = X * Squares; i < (X + 1) * Squares; i++)
-            for (int j = Z * Squares; j < (Z + 1) * Squares; j++)
-                foreach (TrackPiece piece in Survey.Tracks.In(i, j))
-                    yield return piece;
+        ZPoint place = ToWorld(local);
+        return local with { Y = (float)(survey.Ground.At(place.x, place.z) - corner.y) };
     }
+
+    /// <summary>The cross-section of a track at a place on it.</summary>
+    public TrackSection Section(in ZLocInfo place) => new(place with { pos = place.pos - corner });
 
     /// <summary>Puts up one more of what stands here many times. Everybody shares its mesh.</summary>
     public void Stand(Mesh mesh, in Matrix4x4 place, bool near = false)

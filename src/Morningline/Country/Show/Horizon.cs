@@ -34,7 +34,7 @@ sealed class Horizon
         for (int i = First; i <= Last; i++)
             for (int j = First; j <= Last; j++)
             {
-                (double x, double z) = (i * (double)Size + TrackMap.Origin, j * (double)Size + TrackMap.Origin);
+                (double x, double z) = (i * (double)Size + Survey.Origin, j * (double)Size + Survey.Origin);
                 Sector[] parts = new Sector[Size / Tile.Size * (Size / Tile.Size)];
                 for (int part = 0; part < parts.Length; part++)
                     parts[part] = new(x + part / 4 * Tile.Size, z + part % 4 * Tile.Size, Tile.Size, PartSquares);

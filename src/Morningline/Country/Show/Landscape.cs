@@ -9,7 +9,7 @@ namespace Morningline.Country;
 /// <summary>Everything along the tracks that stands still, in tiles of a kilometre. Other threads build it, the nearest and what lies ahead first, before one sees it.</summary>
 sealed class Landscape : Component
 {
-    const int TilesASide = 40;
+    const int TilesASide = Survey.Side / Tile.Size;
 
     /// <summary>A tile's plots are built so many metres before it is shown, and stay for so many metres more.</summary>
     const double Early = 300;

@@ -5,7 +5,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>The place of a plot in the landscape: empty until someone builds it.</summary>
-sealed class Site(Tile tile, int x, int z)
+sealed class Site(Tile tile, PlotKey key)
 {
     /// <summary>How far one sees what is only seen near, in metres.</summary>
     const double Sight = 450;
@@ -14,7 +14,7 @@ sealed class Site(Tile tile, int x, int z)
     const double Blurred = 700;
     const double Hazy = 1150;
 
-    readonly Vector3 middle = new((x + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.x, 0, (z + 0.5f) * Plot.Size + TrackMap.Origin - (float)tile.Middle.z);
+    readonly Vector3 middle = (new ZPoint(key.West + PlotKey.Size / 2, 0, key.South + PlotKey.Size / 2) - tile.Middle).ToVect(false);
     SceneObject? land;
     SceneObject? details;
     SceneObject? whole;
@@ -34,7 +34,7 @@ sealed class Site(Tile tile, int x, int z)
     public Plot Begin(Survey survey)
     {
         Begun = tile.Begun = true;
-        Plot plot = new(survey, x, z, tile.Middle);
+        Plot plot = new(survey, key, tile.Middle);
         tracks = plot.Pieces().Any();
         return plot;
     }

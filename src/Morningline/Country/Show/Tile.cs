@@ -9,7 +9,7 @@ sealed class Tile
     public const int Size = 1000;
 
     /// <summary>How many plots it has each way.</summary>
-    const int Plots = Size / Plot.Size;
+    const int Plots = Size / PlotKey.Size;
 
     public Tile(SceneObject root, int x, int z)
     {
@@ -18,7 +18,7 @@ sealed class Tile
         Object.Transform.LocalPosition = Middle.ToVect(false);
         Sites = new Site[Plots * Plots];
         for (int i = 0; i < Sites.Length; i++)
-            Sites[i] = new(this, x * Plots + i / Plots, z * Plots + i % Plots);
+            Sites[i] = new(this, new(x * Plots + i / Plots, z * Plots + i % Plots));
     }
 
     public SceneObject Object { get; }

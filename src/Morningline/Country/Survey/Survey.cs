@@ -5,6 +5,10 @@ namespace Morningline.Country;
 /// <summary>The measured country, around which everything is built: its land, its tracks, and how these cross it.</summary>
 sealed class Survey
 {
+    /// <summary>Where the map begins in the west and in the south, in metres, so that the middles of its kilometres lie at whole ones; and how far it reaches from there.</summary>
+    public const int Origin = -500;
+    public const int Side = 40_000;
+
     public Survey(Line[] mainLines, Track[] tracks, Station[] stations)
     {
         Relief relief = new(mainLines);

@@ -23,21 +23,21 @@ sealed class BridgeBuilder : IBuilder
 
     public void Build(Plot plot)
     {
-        foreach (Pier pier in plot.Survey.Bridges.Piers(plot))
+        foreach (Pier pier in plot.Survey.Bridges.Piers(plot.Key))
             Stand(plot, pier);
-        foreach (WideSpan span in plot.Survey.Bridges.Spans(plot))
+        foreach (WideSpan span in plot.Survey.Bridges.Spans(plot.Key))
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 Cross(plot, span, side);
     }
 
     static void Stand(Plot plot, Pier pier)
     {
-        TrackSection at = new(pier.Place with { pos = pier.Place.pos - plot.Corner });
+        TrackSection at = plot.Section(pier.Place);
         // Above other tracks the cross-beam hides in the deck.
         float top = pier.Astride ? Profile.GirderHeight + BeamDepth : Profile.GirderHeight;
         foreach (float x in pier.Columns)
         {
-            ZPoint foot = new ZPoint(at.Upright(x, 0)) + plot.Corner;
+            ZPoint foot = plot.ToWorld(at.Upright(x, 0));
             float ground = (float)(plot.Survey.Ground.At(foot.x, foot.z) - pier.Place.pos.y) - 1;
             if (ground < top - BeamDepth)
                 plot.Far.Box(at, new(x - HalfColumn, ground, -HalfColumn), new(x + HalfColumn, top - BeamDepth, HalfColumn), concrete);
@@ -49,13 +49,13 @@ sealed class BridgeBuilder : IBuilder
     /// <summary>Draws the steel on one side of a wide gap.</summary>
     static void Cross(Plot plot, in WideSpan span, int side)
     {
-        TrackSection from = new(span.From.Place with { pos = span.From.Place.pos - plot.Corner }), to = new(span.To.Place with { pos = span.To.Place.pos - plot.Corner });
+        TrackSection from = plot.Section(span.From.Place), to = plot.Section(span.To.Place);
         float a = (side < 0 ? span.From.Left : span.From.Right) + side * Beside, b = (side < 0 ? span.To.Left : span.To.Right) + side * Beside;
         Vector2 across = new(span.From.Right - span.From.Left + 2 * Beside, span.To.Right - span.To.Left + 2 * Beside);
         Vector3 begin = from.Upright(a, 0), end = to.Upright(b, 0);
         float length = Vector3.Distance(begin, end);
         foreach (Vector3 place in (ReadOnlySpan<Vector3>)[begin, (begin + end) / 2, end])
-            if (!plot.Survey.Tracks.Free(plot.Corner + new ZPoint(place), plot.Corner.y + place.Y + GirderFoot, plot.Corner.y + place.Y + TrussTop))
+            if (plot.ToWorld(place) is var middle && !plot.Survey.Tracks.Free(middle, middle.y + GirderFoot, middle.y + TrussTop))
                 return;
         if (length < Truss)
         {

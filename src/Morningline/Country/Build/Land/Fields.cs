@@ -17,7 +17,7 @@ static class Fields
     {
         if (turf.Patch(x, z).Cover != Cover.Field || !IsLevel(turf, x, z))
             return null;
-        return LandColors.Paddy(Noise.Of((plot.X * Turf.Squares + x) >> 1, plot.Z * Turf.Squares + z));
+        return LandColors.Paddy(Noise.Of((plot.Key.X * Turf.Squares + x) >> 1, plot.Key.Z * Turf.Squares + z));
     }
 
     /// <summary>The bunds in the south and the west of a large square.</summary>
@@ -25,7 +25,7 @@ static class Fields
     {
         (SurfacePoint a, SurfacePoint b, SurfacePoint c) = (turf.Top(x, z), turf.Top(x + 1, z), turf.Top(x, z + 1));
         Ridge(plot.Near, a.Place, b.Place, a.Color);
-        if ((plot.X * Turf.Squares + x) % 2 == 0)
+        if ((plot.Key.X * Turf.Squares + x) % 2 == 0)
             Ridge(plot.Near, c.Place, a.Place, a.Color);
     }
 

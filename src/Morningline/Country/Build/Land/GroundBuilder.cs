@@ -45,7 +45,7 @@ sealed class GroundBuilder : IBuilder
             for (int j = 0; j < Turf.Fine; j++)
             {
                 SurfacePoint a = Corner(turf, x, z, i, j), b = Corner(turf, x, z, i, j + 1), c = Corner(turf, x, z, i + 1, j + 1), d = Corner(turf, x, z, i + 1, j);
-                if (!ClosesTunnel(plot.Survey.Tracks, plot.Corner + new ZPoint((a.Place + c.Place) / 2)))
+                if (!ClosesTunnel(plot.Survey.Tracks, plot.ToWorld((a.Place + c.Place) / 2)))
                 {
                     bool worked = turf.IsWorked(x * Turf.Fine + i, z * Turf.Fine + j);
                     Square(plot.Far, a, b, c, d, worked ? null : paddy);

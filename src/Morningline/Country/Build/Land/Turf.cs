@@ -12,7 +12,7 @@ sealed class Turf(Plot plot)
     public const int Fine = 5;
 
     /// <summary>How many large squares the plot has each way.</summary>
-    public const int Squares = Plot.Size / (Step * Fine);
+    public const int Squares = PlotKey.Size / (Step * Fine);
 
     /// <summary>One more large square around the plot is measured too.</summary>
     const int Corners = (Squares + 2) * Fine + 1;
@@ -36,7 +36,7 @@ sealed class Turf(Plot plot)
     /// <summary>The surface at a corner, as one sees it from the plot's corner of the world.</summary>
     public SurfacePoint Surface(int x, int z)
     {
-        Vector3 place = (new ZPoint(East(x), Height(x, z), North(z)) - plot.Corner).ToVect(false);
+        Vector3 place = plot.ToLocal(new(East(x), Height(x, z), North(z)));
         Vector3 normal = new(Height(x - 1, z) - Height(x + 1, z), 2 * Step, Height(x, z - 1) - Height(x, z + 1));
         return new(place, Vector3.Normalize(normal), ColorAt(x, z));
     }
@@ -60,9 +60,9 @@ sealed class Turf(Plot plot)
     /// <summary>How high the water stands at a corner, if any is near.</summary>
     public float? Water(int x, int z) => plot.Survey.Ground.Water(East(x), North(z));
 
-    public double East(double x) => plot.X * (double)Plot.Size + TrackMap.Origin + x * Step;
+    public double East(double x) => plot.Key.West + x * Step;
 
-    public double North(double z) => plot.Z * (double)Plot.Size + TrackMap.Origin + z * Step;
+    public double North(double z) => plot.Key.South + z * Step;
 
     float Height(int x, int z) =>
         heights[(z + Fine) * Corners + x + Fine] ??= (float)plot.Survey.Ground.At(East(x), North(z));

@@ -25,14 +25,14 @@ static class Woods
         int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park || IsMeadow(plot, turf, x, z) ? Single : 0;
         for (int i = 0; i < count; i++)
         {
-            uint chance = Noise.Of(plot.X * Turf.Squares + x, (plot.Z * Turf.Squares + z) * 64 + i);
+            uint chance = Noise.Of(plot.Key.X * Turf.Squares + x, (plot.Key.Z * Turf.Squares + z) * 64 + i);
             ZPoint place = new(turf.East((x + Part(chance)) * Turf.Fine), 0, turf.North((z + Part(chance >> 8)) * Turf.Fine));
             if (!plot.Survey.Ground.IsFree(place, Free))
                 continue;
             place.y = plot.Survey.Ground.At(place.x, place.z);
             float size = (deep ? 0.95f : 0.6f) + 0.4f * Part(chance >> 16);
             Matrix4x4 stand = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(chance >> 24);
-            stand.Translation = (place - plot.Corner).ToVect(false);
+            stand.Translation = plot.ToLocal(place);
             Mesh kind = Kind(place, wood, chance);
             if (deep)
                 plot.Stand(kind == Trees.Cedar ? kind : Trees.Crown, stand, near: true);
@@ -45,7 +45,7 @@ static class Woods
 
     /// <summary>Some meadows have a tree; rice fields need the sun.</summary>
     static bool IsMeadow(Plot plot, Turf turf, int x, int z) =>
-        turf.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Z * Turf.Squares + z, plot.X * Turf.Squares + x) % 9 == 0 && Fields.Paddy(plot, turf, x, z) is null;
+        turf.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Key.Z * Turf.Squares + z, plot.Key.X * Turf.Squares + x) % 9 == 0 && Fields.Paddy(plot, turf, x, z) is null;
 
     static float Part(uint chance) => (chance & 255) / 255f;
 

@@ -25,19 +25,19 @@ sealed class BoardBuilder : IBuilder
         [BoardKind.Hundred] = (Sign(0.11f, 0.28f, 0.5f, white), 0.5f, 0.22f),
     };
 
-    readonly ILookup<(int, int), Board> boards;
+    readonly ILookup<PlotKey, Board> boards;
 
     public BoardBuilder(Survey survey, Line[] mainLines, Track[] tracks) => boards = tracks
         .SelectMany(track => SpeedBoards.Along(track, survey.Tracks))
         .Concat(mainLines.SelectMany(line => MilePosts.Along(line, survey.Tracks)))
-        .ToLookup(board => Plot.Of(board.Place.pos));
+        .ToLookup(board => PlotKey.Of(board.Place.pos));
 
     public void Build(Plot plot)
     {
-        foreach (Board board in boards[(plot.X, plot.Z)])
+        foreach (Board board in boards[plot.Key])
         {
             (Mesh mesh, float middle, float size) = kinds[board.Kind];
-            Vector3 foot = (board.Place.pos - plot.Corner).ToVect(false);
+            Vector3 foot = plot.ToLocal(board.Place.pos);
             Quaternion facing = new ZLocInfo(default, new(0, board.Place.ang.y, 0)).ToQt(false);
             plot.Stand(mesh, Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(foot), near: true);
             Vector3 text = foot + new Vector3(0, middle, 0) - Before * Vector3.Transform(Vector3.UnitZ, facing);

@@ -17,16 +17,16 @@ sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
 
     static readonly Color steel = Color.Rgb(112, 118, 122);
 
-    readonly ILookup<(int, int), AbsSignal> hanging = signals.Where(signal => signal.Hangs).ToLookup(signal => Plot.Of(signal.liList[0].li.pos));
+    readonly ILookup<PlotKey, AbsSignal> hanging = signals.Where(signal => signal.Hangs).ToLookup(signal => PlotKey.Of(signal.liList[0].li.pos));
 
     public void Build(Plot plot)
     {
-        foreach (AbsSignal signal in hanging[(plot.X, plot.Z)])
+        foreach (AbsSignal signal in hanging[plot.Key])
         {
             ZLocInfo head = signal.liList[0].li;
             if (plot.Survey.Tracks.Beside(head, -1, Longest) is not { } left || plot.Survey.Tracks.Beside(head, 1, Longest) is not { } right)
                 continue;
-            TrackSection at = new(head with { pos = head.pos - plot.Corner });
+            TrackSection at = plot.Section(head);
             (float from, float to) = (-(float)Math.Sqrt(ZLocInfo.LevelDist2(left, head)), (float)Math.Sqrt(ZLocInfo.LevelDist2(right, head)));
             float ground = (float)(signal.Foot - head.pos.y) - Foot;
             plot.Far.Box(at, new(from, Beam, 0.05f), new(to, Beam + 0.3f, 0.25f), steel);

@@ -30,22 +30,22 @@ static class Portals
 
     /// <summary>From the beam to the wires, for a wire on the left of its arm.</summary>
     static readonly Mesh arm = new Shape()
-        .Box(new(0.75f, Wires.Height + 0.12f, -0.04f), new(0.83f, BeamHeight, 0.04f), steel)
-        .Box(new(0, Wires.Height + 0.2f, -0.025f), new(0.8f, Wires.Height + 0.25f, 0.025f), steel)
-        .Box(new(-0.05f, Wires.Height + Wires.Carried, -0.05f), new(0.05f, BeamHeight, 0.05f), porcelain)
+        .Box(new(0.75f, WireSpan.Height + 0.12f, -0.04f), new(0.83f, BeamHeight, 0.04f), steel)
+        .Box(new(0, WireSpan.Height + 0.2f, -0.025f), new(0.8f, WireSpan.Height + 0.25f, 0.025f), steel)
+        .Box(new(-0.05f, WireSpan.Height + Wires.Carried, -0.05f), new(0.05f, BeamHeight, 0.05f), porcelain)
         .Mesh();
 
     /// <summary>From the roof of a tunnel.</summary>
     static readonly Mesh hanger = new Shape { Exposure = Wires.Underground }
-        .Box(new(-0.3f, Wires.Height + 0.4f, -0.03f), new(0.3f, Wires.Height + 0.46f, 0.03f), steel)
-        .Box(new(-0.3f, Wires.Height + 0.4f, -0.05f), new(-0.22f, BeamHeight, 0.05f), steel)
-        .Box(new(0.22f, Wires.Height + 0.4f, -0.05f), new(0.3f, BeamHeight, 0.05f), steel)
-        .Box(new(-0.05f, Wires.Height + 0.05f, -0.05f), new(0.05f, Wires.Height + 0.4f, 0.05f), porcelain)
+        .Box(new(-0.3f, WireSpan.Height + 0.4f, -0.03f), new(0.3f, WireSpan.Height + 0.46f, 0.03f), steel)
+        .Box(new(-0.3f, WireSpan.Height + 0.4f, -0.05f), new(-0.22f, BeamHeight, 0.05f), steel)
+        .Box(new(0.22f, WireSpan.Height + 0.4f, -0.05f), new(0.3f, BeamHeight, 0.05f), steel)
+        .Box(new(-0.05f, WireSpan.Height + 0.05f, -0.05f), new(0.05f, WireSpan.Height + 0.4f, 0.05f), porcelain)
         .Mesh();
 
     public static void Draw(Plot plot, Portal portal)
     {
-        TrackSection at = new(portal.Place with { pos = portal.Place.pos - plot.Corner });
+        TrackSection at = plot.Section(portal.Place);
         List<Crossing> tracks = portal.Tracks;
         if (portal.Lie == Lie.Tunnel)
         {
@@ -73,7 +73,7 @@ static class Portals
 
         bool Stand(float x)
         {
-            ZPoint foot = plot.Corner + new ZPoint(at.Upright(x, 0));
+            ZPoint foot = plot.ToWorld(at.Upright(x, 0));
             if (!plot.Survey.Tracks.Free(foot, foot.y + Foot, foot.y + MastHeight))
                 return false;
             plot.Far.Box(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);

@@ -5,9 +5,9 @@ sealed class WireBuilder : IBuilder
 {
     public void Build(Plot plot)
     {
-        foreach (Portal portal in plot.Survey.Wires.Portals(plot))
+        foreach (Portal portal in plot.Survey.Wires.Portals(plot.Key))
             Portals.Draw(plot, portal);
-        foreach (WireSpan span in plot.Survey.Wires.Spans(plot))
+        foreach (WireSpan span in plot.Survey.Wires.Spans(plot.Key))
             Wires.Draw(plot, span);
     }
 }

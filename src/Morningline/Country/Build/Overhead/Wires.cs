@@ -6,9 +6,6 @@ namespace Morningline.Country;
 /// <summary>Draws the wires of a span: the one that the pantographs touch, and the one that carries it.</summary>
 static class Wires
 {
-    /// <summary>Of the contact wire above the rails.</summary>
-    public const float Height = 5.2f;
-
     /// <summary>How far the carrying wire hangs above the other at a portal, and half way to the next.</summary>
     public const float Carried = 0.95f;
     const float Lowest = 0.25f;
@@ -24,7 +21,7 @@ static class Wires
 
     public static void Draw(Plot plot, in WireSpan span)
     {
-        Vector3 from = (span.From - plot.Corner).ToVect(false), to = (span.To - plot.Corner).ToVect(false);
+        Vector3 from = plot.ToLocal(span.From), to = plot.ToLocal(span.To);
         (bool begins, bool ends) = (span.Begins, span.Ends);
         if (Vector3.DistanceSquared(from, to) < 1)
             return;

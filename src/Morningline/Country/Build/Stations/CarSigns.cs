@@ -25,7 +25,7 @@ static class CarSigns
         float side = stop.door == Door.R ? 1 : -1;
         ZLocInfo mark = stop.li;
         Quaternion facing = Quaternion.CreateFromYawPitchRoll((float)mark.ang.y, 0, 0);
-        Vector3 middle = (mark.pos - plot.Corner).ToVect(false) + Vector3.Transform(place with { X = side * place.X }, facing);
+        Vector3 middle = plot.ToLocal(mark.pos) + Vector3.Transform(place with { X = side * place.X }, facing);
         plot.Stand(sign, Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(middle), near: true);
         string cars = stop.carNum is { } lengths ? string.Join("·", lengths.Order()) : "○";
         float size = stop.carNum is { Length: > 1 } ? 0.24f : 0.42f;

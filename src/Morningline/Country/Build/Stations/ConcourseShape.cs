@@ -51,7 +51,7 @@ static class ConcourseShape
         if (building.Outwards != 0)
             HeadShape.Build(shape, building);
         Quaternion facing = Quaternion.CreateFromYawPitchRoll((float)building.Place.ang.y, 0, 0);
-        Vector3 place = (building.Place.pos - plot.Corner).ToVect(false);
+        Vector3 place = plot.ToLocal(building.Place.pos);
         plot.Stand(shape.Mesh(), Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(place));
         Write(1);
         Write(-1);

@@ -28,18 +28,15 @@ static class HallTracks
         plot.Far.Exposure = Shelter.Hall.Light();
         foreach (TrackPiece piece in plot.Pieces())
             if (plot.Survey.Stations.HallOf(piece) is { } station)
-            {
-                int parts = (int)Math.Ceiling((piece.End - piece.Begin) / Step);
-                for (int i = 0; i < parts; i++)
-                    Enclose(plot, piece.Part(double.Lerp(piece.Begin, piece.End, (double)i / parts), double.Lerp(piece.Begin, piece.End, (i + 1.0) / parts)), station);
-            }
+                foreach (TrackPiece part in piece.Parts(Step))
+                    Enclose(plot, part, station);
         plot.Far.Exposure = Exposure.Open;
     }
 
     static void Enclose(Plot plot, in TrackPiece part, Station station)
     {
         StationMap stations = plot.Survey.Stations;
-        Stretch stretch = new(plot.Survey.Tracks, part, plot.Corner);
+        Stretch stretch = new(plot, part);
         if (part.Begin == 0 && plot.Survey.Tracks.Ends(part.Track, part.From.pos))
             End(stretch.From, 1);
         if (part.End == part.Track.length && plot.Survey.Tracks.Ends(part.Track, part.To.pos))

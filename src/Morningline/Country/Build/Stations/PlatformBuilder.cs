@@ -8,9 +8,9 @@ sealed class PlatformBuilder : IBuilder
     public void Build(Plot plot)
     {
         StationMap stations = plot.Survey.Stations;
-        foreach ((Platform platform, int number) in stations.On(plot.X, plot.Z))
-            Build(plot, new(platform, number, plot.Corner), stations.Name(platform.Station));
-        foreach (Concourse concourse in stations.ConcoursesOn(plot.X, plot.Z))
+        foreach ((Platform platform, int number) in stations.On(plot.Key))
+            Build(plot, new(plot, platform, number), stations.Name(platform.Station));
+        foreach (Concourse concourse in stations.ConcoursesOn(plot.Key))
             ConcourseShape.Build(plot, concourse);
         HallTracks.Build(plot);
         foreach (TrackPiece piece in plot.Pieces())
@@ -18,7 +18,7 @@ sealed class PlatformBuilder : IBuilder
             Forecourt.Build(plot, piece, -1);
             Forecourt.Build(plot, piece, 1);
         }
-        foreach (Stop mark in stations.MarksOn(plot.X, plot.Z))
+        foreach (Stop mark in stations.MarksOn(plot.Key))
             CarSigns.Build(plot, mark);
     }
 

@@ -13,8 +13,8 @@ static class PlatformFloor
     /// <summary>The stone lies over the wall below it.</summary>
     const float Lip = 0.16f, Recess = 0.2f;
 
-    /// <summary>The floor's height above the rails, and how far below it the platform reaches into the ground.</summary>
-    public const float Height = 1.1f, Foot = -3;
+    /// <summary>How far below the floor the platform reaches into the ground.</summary>
+    public const float Foot = -3;
 
     static readonly Color floor = Color.Rgb(188, 182, 172);
     static readonly Color stone = Color.Rgb(226, 223, 214);

@@ -8,7 +8,7 @@ static class PlatformHall
 {
     /// <summary>Above the floor: the platform's ceiling, and the tracks'.</summary>
     public const float Low = 3.5f;
-    const float High = HallTracks.Ceiling - PlatformFloor.Height;
+    const float High = HallTracks.Ceiling - Platform.Height;
 
     /// <summary>How far the low ceiling stays behind the edge, and the walls at the ends, where trains pass.</summary>
     const float Free = 0.15f, Clear = 0.6f;
@@ -57,9 +57,9 @@ static class PlatformHall
         // Where the track across has just ended, the wall stays out of its way.
         float away = stretch.Platform.Island ? -Clear : 0;
         float top = Low;
-        foreach ((float above, Color color) in HallTiles.Wall(stretch.Platform.Station, PlatformFloor.Height))
+        foreach ((float above, Color color) in HallTiles.Wall(stretch.Platform.Station, Platform.Height))
         {
-            float low = above - PlatformFloor.Height;
+            float low = above - Platform.Height;
             if (low < top)
                 stretch.Strip(shape, new(1, away, low), new(1, away, top), color);
             top = Math.Min(top, low);

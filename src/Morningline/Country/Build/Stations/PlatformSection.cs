@@ -9,10 +9,10 @@ readonly struct PlatformSection
     readonly Vector3 far;
     readonly Vector3 right;
 
-    public PlatformSection(in PlatformCut cut, ZPoint corner)
+    public PlatformSection(Plot plot, in PlatformCut cut)
     {
-        near = (cut.Near - corner).ToVect(false);
-        far = (cut.Far - corner).ToVect(false);
+        near = plot.ToLocal(cut.Near);
+        far = plot.ToLocal(cut.Far);
         right = (far - near) / Vector3.Distance(near, far);
     }
 

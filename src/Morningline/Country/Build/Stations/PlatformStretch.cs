@@ -5,11 +5,11 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>A few metres of a platform, between two cuts, as seen from a plot's corner.</summary>
-readonly struct PlatformStretch(Platform platform, int number, ZPoint corner)
+readonly struct PlatformStretch(Plot plot, Platform platform, int number)
 {
-    public PlatformSection From { get; } = new(platform.Cuts[number], corner);
+    public PlatformSection From { get; } = new(plot, platform.Cuts[number]);
 
-    public PlatformSection To { get; } = new(platform.Cuts[number + 1], corner);
+    public PlatformSection To { get; } = new(plot, platform.Cuts[number + 1]);
 
     public Platform Platform => platform;
 

@@ -30,7 +30,7 @@ static class LevelCrossing
         ZLocInfo place = piece.PlaceAt(pos);
         if (!Suits(plot.Survey, piece, place, crossing.Street.IsMain))
             return;
-        TrackSection at = piece.At(pos, plot.Corner);
+        TrackSection at = plot.Section(piece.PlaceAt(pos));
         float skew = Skew(crossing.Street, crossing.Way, place.ang.y), half = crossing.Street.Width / 2 * MathF.Sqrt(1 + skew * skew);
         Vector3 edge = at.At(0, 0, half) - at.At(0, 0);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -51,7 +51,7 @@ static class LevelCrossing
             void Ramp(Vector3 from, Vector3 to, Color color) => plot.Far.Quad(from - edge, from + edge, to + edge, to - edge, color, mirrored: side < 0);
         }
 
-        Vector3 OnLand(float right) => Streets.Surface(plot, new ZPoint(at.At(right, 0, right * skew)) + plot.Corner);
+        Vector3 OnLand(float right) => Streets.Surface(plot, plot.ToWorld(at.At(right, 0, right * skew)));
     }
 
     /// <summary>Whether a street of a town crosses the line here, so that no fence can stand beside it.</summary>

@@ -37,12 +37,11 @@ readonly record struct Lot(Vector3 Middle, Vector3 Right, float Width, float Dep
     /// <param name="middle">Its middle in the world.</param>
     public static Lot Level(Plot plot, in ZPoint middle, Vector3 right, float width, float depth)
     {
-        Lot flat = new((middle - plot.Corner).ToVect(false), right, width, depth, 0);
+        Lot flat = new(plot.ToLocal(middle), right, width, depth, 0);
         float low = float.PositiveInfinity, high = float.NegativeInfinity;
         for (int corner = 0; corner < 4; corner++)
         {
-            Vector3 place = flat.At((corner % 2 - 0.5f) * width, 0, (corner / 2 - 0.5f) * depth);
-            float ground = (float)plot.Survey.Ground.At(place.X + plot.Corner.x, place.Z + plot.Corner.z);
+            float ground = plot.OnGround(flat.At((corner % 2 - 0.5f) * width, 0, (corner / 2 - 0.5f) * depth)).Y;
             (low, high) = (MathF.Min(low, ground), MathF.Max(high, ground));
         }
         return flat with { Middle = flat.Middle with { Y = high }, Drop = high - low };

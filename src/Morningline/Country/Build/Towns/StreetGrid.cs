@@ -15,15 +15,15 @@ static class StreetGrid
         Vector3.Normalize(new(1, 0, (float)(BendNorth(east + 0.5) - BendNorth(east - 0.5))));
 
     /// <summary>The blocks whose middle lies on a plot.</summary>
-    public static IEnumerable<Block> In(Plot plot)
+    public static IEnumerable<Block> On(PlotKey plot)
     {
-        double east = plot.X * Plot.Size + TrackMap.Origin, north = plot.Z * Plot.Size + TrackMap.Origin;
-        (int lastShort, int lastLong) = (Street.Before(false, east + Plot.Size + Bent).Number, Street.Before(true, north + Plot.Size + Bent).Number);
+        (double east, double north) = (plot.West, plot.South);
+        (int lastShort, int lastLong) = (Street.Before(false, east + PlotKey.Size + Bent).Number, Street.Before(true, north + PlotKey.Size + Bent).Number);
         for (int i = Street.Before(false, east - Bent).Number; i <= lastShort; i++)
             for (int j = Street.Before(true, north - Bent).Number; j <= lastLong; j++)
             {
                 Block block = new(new(false, i), new(true, j));
-                if (Plot.Of(block.Middle) == (plot.X, plot.Z))
+                if (PlotKey.Of(block.Middle) == plot)
                     yield return block;
             }
     }

@@ -68,7 +68,7 @@ static class Streets
     static void Bridge(Plot plot, Street street, double begin, double end, float height)
     {
         ZPoint way = street.At(end, 0) - street.At(begin, 0);
-        Vector3 middle = (street.At((begin + end) / 2, 0) - plot.Corner).ToVect(false);
+        Vector3 middle = plot.ToLocal(street.At((begin + end) / 2, 0));
         Lot deck = new(middle with { Y = height + Above }, Vector3.Normalize(way.ToVect(false)), 0, 0, 0);
         (float x, float z) = ((float)(end - begin) / 2 + 0.3f, street.Width / 2);
         plot.Far.Box(deck, new(-x, -1, -z), new(x, 0, z), concrete, Asphalt);
@@ -99,8 +99,8 @@ static class Streets
     {
         const double size = Turf.Step * Turf.Fine;
         Ground ground = plot.Survey.Ground;
-        (double x, double z) = (Math.Floor((place.x - TrackMap.Origin) / size) * size + TrackMap.Origin, Math.Floor((place.z - TrackMap.Origin) / size) * size + TrackMap.Origin);
+        (double x, double z) = (Math.Floor((place.x - Survey.Origin) / size) * size + Survey.Origin, Math.Floor((place.z - Survey.Origin) / size) * size + Survey.Origin);
         double drawn = Grid.Between(ground.At(x, z), ground.At(x + size, z), ground.At(x, z + size), ground.At(x + size, z + size), (place.x - x) / size, (place.z - z) / size);
-        return (place with { y = Math.Max(ground.At(place.x, place.z), drawn) + Above } - plot.Corner).ToVect(false);
+        return plot.ToLocal(place with { y = Math.Max(ground.At(place.x, place.z), drawn) + Above });
     }
 }

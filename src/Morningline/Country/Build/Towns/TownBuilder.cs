@@ -20,12 +20,12 @@ sealed class TownBuilder : IBuilder
 
     public void Build(Plot plot)
     {
-        const int squares = Plot.Size / TrackMap.Square;
+        const int squares = PlotKey.Size / TrackMap.Square;
         TrackMap tracks = plot.Survey.Tracks;
-        (int X, int Z) first = (plot.X * squares, plot.Z * squares);
+        (int X, int Z) first = (plot.Key.X * squares, plot.Key.Z * squares);
         bool centre = IsCentre(plot);
         bool rises = HasTrack(tracks, first, (first.X + squares - 1, first.Z + squares - 1), Rising);
-        foreach (Block block in StreetGrid.In(plot))
+        foreach (Block block in StreetGrid.On(plot.Key))
         {
             ZPoint middle = block.Middle;
             Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
@@ -63,9 +63,9 @@ sealed class TownBuilder : IBuilder
     static bool IsCentre(Plot plot)
     {
         HashSet<PlatformEdge> edges = [];
-        for (int x = plot.X - 1; x <= plot.X + 1; x++)
-            for (int z = plot.Z - 1; z <= plot.Z + 1; z++)
-                foreach ((Platform platform, _) in plot.Survey.Stations.On(x, z))
+        for (int x = plot.Key.X - 1; x <= plot.Key.X + 1; x++)
+            for (int z = plot.Key.Z - 1; z <= plot.Key.Z + 1; z++)
+                foreach ((Platform platform, _) in plot.Survey.Stations.On(new(x, z)))
                     edges.UnionWith(platform.Edges);
         return edges.Count > 3;
     }

@@ -28,13 +28,13 @@ static class Buffers
             Stand(piece.To, piece.Lie);
 
         void Stand(in ZLocInfo end, Lie lie) =>
-            plot.Stand(lie == Lie.Tunnel ? underground : stop, new TrackSection(end with { pos = end.pos - plot.Corner }).Standing(0, 0), near: true);
+            plot.Stand(lie == Lie.Tunnel ? underground : stop, plot.Section(end).Standing(0, 0), near: true);
     }
 
     static Mesh Make(Exposure exposure)
     {
         Shape shape = new() { Exposure = exposure };
-        foreach (float x in (float[])[-Rails.FromMiddle, Rails.FromMiddle])
+        foreach (float x in (float[])[-TrackPiece.HalfGauge, TrackPiece.HalfGauge])
         {
             shape.Box(new(x - 0.07f, -0.2f, -0.1f), new(x + 0.07f, 1.05f, 0.06f), steel);
             shape.Quad(new(x - 0.05f, 0, 1.3f), new(x - 0.05f, 0.95f, 0.06f), new(x + 0.05f, 0.95f, 0.06f), new(x + 0.05f, 0, 1.3f), steel);

@@ -19,7 +19,7 @@ static class Frogs
         .Mesh();
 
     /// <summary>Beside the middle of a way with its outer rail on the right.</summary>
-    static readonly Mesh check = new Shape().Box(new(Rails.FromMiddle - 0.13f, -0.13f, -1.9f), new(Rails.FromMiddle - 0.085f, 0.012f, 1.9f), rail).Mesh();
+    static readonly Mesh check = new Shape().Box(new(TrackPiece.HalfGauge - 0.13f, -0.13f, -1.9f), new(TrackPiece.HalfGauge - 0.085f, 0.012f, 1.9f), rail).Mesh();
 
     /// <summary>On the right of a way, with the rods to its tongues.</summary>
     static readonly Mesh drive = new Shape()
@@ -28,7 +28,7 @@ static class Frogs
         .Box(new(-0.8f, -0.1f, 0.24f), new(1.3f, -0.06f, 0.3f), steel)
         .Mesh();
 
-    public static void Build(TrackDetails details, ZPoint corner, in Turnout turnout)
+    public static void Build(Plot plot, TrackDetails details, in Turnout turnout)
     {
         double metres = TurnoutMap.Frog(turnout);
         ZLocInfo left = TurnoutMap.Place(turnout.Left, metres), right = TurnoutMap.Place(turnout.Right, metres);
@@ -40,6 +40,6 @@ static class Frogs
         Lay(drive, TurnoutMap.Place(turnout.Right, turnout.Tip + 0.3));
 
         void Lay(Mesh mesh, in ZLocInfo place) =>
-            details.Stand(mesh, new TrackSection(place with { pos = place.pos - corner }).Place(0, 0, 0));
+            details.Stand(mesh, plot.Section(place).Place(0, 0, 0));
     }
 }

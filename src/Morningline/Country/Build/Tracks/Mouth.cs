@@ -30,7 +30,7 @@ static class Mouth
         if (!piece.Track.Leads(tracks))
             return;
         Shape shape = plot.Far;
-        TrackSection at = new(place with { pos = place.pos - plot.Corner });
+        TrackSection at = plot.Section(place);
         Profile profile = Profiles.Of(piece);
         (float left, float right) = (tracks[0].Away - Beside, tracks[^1].Away + Beside);
         float x = left;

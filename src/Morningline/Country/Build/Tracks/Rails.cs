@@ -6,9 +6,6 @@ namespace Morningline.Country;
 /// <summary>Draws the rails: their shining heads, which one sees from afar, and what is below them.</summary>
 static class Rails
 {
-    /// <summary>How far they lie beside the middle of the track: under the wheels.</summary>
-    public const float FromMiddle = 0.75f;
-
     const float HalfHead = 0.035f, HeadHeight = 0.045f;
     const float HalfFoot = 0.07f, FootHeight = -0.13f;
 
@@ -30,13 +27,13 @@ static class Rails
                 if (gap.Side == side && gap.End > begin && gap.Begin < stretch.Piece.End)
                 {
                     if (gap.Begin > begin)
-                        Draw(far, near, stretch.Part(begin, gap.Begin), side * FromMiddle);
+                        Draw(far, near, stretch.Part(begin, gap.Begin), side * TrackPiece.HalfGauge);
                     begin = gap.End;
                 }
             if (begin == stretch.Piece.Begin)
-                Draw(far, near, stretch, side * FromMiddle);
+                Draw(far, near, stretch, side * TrackPiece.HalfGauge);
             else if (begin < stretch.Piece.End)
-                Draw(far, near, stretch.Part(begin, stretch.Piece.End), side * FromMiddle);
+                Draw(far, near, stretch.Part(begin, stretch.Piece.End), side * TrackPiece.HalfGauge);
         }
     }
 

@@ -60,7 +60,7 @@ static class Sleepers
             if (shared && laid % Bay == 0)
                 (left, right) = Span(plot.Survey.Tracks, piece, piece.Begin + Math.Min(laid + Bay / 2.0, count - 0.5) * step);
             int bay = !shared && count - laid >= Bay ? Bay : 1;
-            TrackSection at = piece.At(piece.Begin + (laid + bay / 2.0) * step, plot.Corner);
+            TrackSection at = plot.Section(piece.PlaceAt(piece.Begin + (laid + bay / 2.0) * step));
             laid += bay;
             if (!shared)
                 details.Stand(bay == 1 ? plainOne : plainBay, at.Place(0, 0, 0, (float)(step / Spacing)));

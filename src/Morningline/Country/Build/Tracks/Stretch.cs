@@ -7,14 +7,14 @@ namespace Morningline.Country;
 /// <summary>A piece of track as a plot sees it: its two ends, and the gaps to the next tracks there.</summary>
 readonly struct Stretch
 {
-    readonly ZPoint corner;
+    readonly Plot plot;
 
-    public Stretch(TrackMap map, in TrackPiece piece, ZPoint corner)
+    public Stretch(Plot plot, in TrackPiece piece)
     {
-        (Piece, this.corner) = (piece, corner);
-        (From, To) = (piece.At(piece.Begin, corner), piece.At(piece.End, corner));
-        Left = Along(map, piece, -1);
-        Right = Along(map, piece, 1);
+        (Piece, this.plot) = (piece, plot);
+        (From, To) = (plot.Section(piece.From), plot.Section(piece.To));
+        Left = Along(plot.Survey.Tracks, piece, -1);
+        Right = Along(plot.Survey.Tracks, piece, 1);
     }
 
     public TrackPiece Piece { get; init; }
@@ -36,7 +36,7 @@ readonly struct Stretch
     public Stretch Part(double begin, double end)
     {
         TrackPiece part = Piece.Part(begin, end);
-        return this with { Piece = part, From = part.At(begin, corner), To = part.At(end, corner) };
+        return this with { Piece = part, From = plot.Section(part.From), To = plot.Section(part.To) };
     }
 
     /// <summary>Draws a strip along the track between two edges, beside its middle and above the rails. With the left one first, one sees it from above.</summary>

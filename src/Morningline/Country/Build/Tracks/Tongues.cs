@@ -47,8 +47,8 @@ static class Tongues
         if (left.lr == LR.R)
             (left, right) = (right, left);
         // The inner rails of both ways are the ones that move: first the right one.
-        Lay(rails[0], left, Rails.FromMiddle, length);
-        Lay(rails[1], right, -Rails.FromMiddle, length);
+        Lay(rails[0], left, TrackPiece.HalfGauge, length);
+        Lay(rails[1], right, -TrackPiece.HalfGauge, length);
         return new(left, right, (Heel - 1) * length, Heel * length);
     }
 

@@ -16,7 +16,7 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             foreach (TrackPiece piece in square)
                 Build(plot, piece, details);
             foreach (Turnout turnout in turnouts.In(square.Key))
-                Frogs.Build(details, plot.Corner, turnout);
+                Frogs.Build(plot, details, turnout);
             details.Finish(plot);
         }
     }
@@ -31,13 +31,10 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             return;
         }
         Profile profile = piece.Lie == Lie.Land ? Profiles.Land : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
-        Stretch stretch = new(plot.Survey.Tracks, piece, plot.Corner);
+        Stretch stretch = new(plot, piece);
         if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
-        {
-            int parts = (int)Math.Ceiling((piece.End - piece.Begin) / Step);
-            for (int i = 0; i < parts; i++)
-                Lay(new(plot.Survey.Tracks, piece.Part(double.Lerp(piece.Begin, piece.End, (double)i / parts), double.Lerp(piece.Begin, piece.End, (i + 1.0) / parts)), plot.Corner));
-        }
+            foreach (TrackPiece part in piece.Parts(Step))
+                Lay(new(plot, part));
         else
             Lay(stretch);
 

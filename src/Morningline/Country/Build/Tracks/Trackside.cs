@@ -62,7 +62,7 @@ static class Trackside
         {
             double pos = Math.Ceiling(piece.Begin / spacing) * spacing;
             if (pos > 0 && pos < piece.End)
-                details.Stand(mesh, piece.At(pos, plot.Corner).Standing(-OnPath, 0));
+                details.Stand(mesh, plot.Section(piece.PlaceAt(pos)).Standing(-OnPath, 0));
         }
     }
 
@@ -81,10 +81,6 @@ static class Trackside
         }
     }
 
-    static Vector3 Foot(Plot plot, in TrackPiece piece, double pos, int side)
-    {
-        Vector3 foot = piece.At(pos, plot.Corner).Upright(side * FenceAway, 0);
-        ZPoint place = new ZPoint(foot) + plot.Corner;
-        return foot with { Y = (float)(plot.Survey.Ground.At(place.x, place.z) - plot.Corner.y) };
-    }
+    static Vector3 Foot(Plot plot, in TrackPiece piece, double pos, int side) =>
+        plot.OnGround(plot.Section(piece.PlaceAt(pos)).Upright(side * FenceAway, 0));
 }

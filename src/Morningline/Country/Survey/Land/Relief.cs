@@ -11,7 +11,7 @@ sealed class Relief
     /// <summary>Metres from one height to the next.</summary>
     const int Step = 50;
 
-    const int Size = 40 * 1000 / Step + 1;
+    const int Size = Survey.Side / Step + 1;
 
     /// <summary>How far below the rails the land lies where a line keeps to it.</summary>
     const double Depth = 1.2;
@@ -43,15 +43,15 @@ sealed class Relief
     /// <summary>How high it would lie without them.</summary>
     public float Dry(double x, double z)
     {
-        float right = (float)Math.Clamp((x - TrackMap.Origin) / Step, 0, Size - 1.001);
-        float ahead = (float)Math.Clamp((z - TrackMap.Origin) / Step, 0, Size - 1.001);
+        float right = (float)Math.Clamp((x - Survey.Origin) / Step, 0, Size - 1.001);
+        float ahead = (float)Math.Clamp((z - Survey.Origin) / Step, 0, Size - 1.001);
         int at = (int)ahead * Size + (int)right;
         (right, ahead) = (right - (int)right, ahead - (int)ahead);
         return Grid.Between(heights[at], heights[at + 1], heights[at + Size], heights[at + Size + 1], right, ahead);
     }
 
     /// <summary>How many metres a place lies beyond the map, to the east or to the north; negative on it.</summary>
-    public static double Beyond(double metres) => Math.Max(TrackMap.Origin - metres, metres - (TrackMap.Origin + (Size - 1) * Step));
+    public static double Beyond(double metres) => Math.Max(Survey.Origin - metres, metres - (Survey.Origin + Survey.Side));
 
     static void Follow(float[] known, bool[] firm, Line line, double from, double to)
     {
@@ -66,7 +66,7 @@ sealed class Relief
         }
     }
 
-    static int Corner(double metres) => (int)Math.Round((metres - TrackMap.Origin) / Step);
+    static int Corner(double metres) => (int)Math.Round((metres - Survey.Origin) / Step);
 
     /// <summary>A surface through the known heights. It begins with one half as fine, and keeps what is known at each fineness.</summary>
     static float[] Surface(float[] known, int size)

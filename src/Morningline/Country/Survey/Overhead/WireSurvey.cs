@@ -106,7 +106,7 @@ sealed class WireSurvey
             // In a curve the ends of the wire lie outside, so that its middle lies inside.
             double bend = ZVCoordinateUtil.AngSubtract(after, before) * (holds[Math.Min(i + 1, holds.Count - 1)] - holds[Math.Max(i - 1, 0)]) / 64;
             double aside = i == 0 || i == holds.Count - 1 ? 0 : Math.Clamp(-bend, -Aside / 2, Aside / 2) + (i % 2 == 0 ? Zigzag : -Zigzag) * Math.Max(0, 1 - Math.Abs(bend) * 8);
-            ZPoint to = place.pos + new ZPoint(aside * Math.Cos(place.ang.y), Wires.Height, -aside * Math.Sin(place.ang.y));
+            ZPoint to = place.pos + new ZPoint(aside * Math.Cos(place.ang.y), WireSpan.Height, -aside * Math.Sin(place.ang.y));
             if (i > 0)
                 spans.Add(new(from, to, walker.Piece.Lie, begins && i == 1, ends && i == holds.Count - 1));
             from = to;

@@ -10,6 +10,9 @@ readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Lie 
 /// <param name="Edges">The stretches of track along it.</param>
 sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, PlatformEdge[] Edges)
 {
+    /// <summary>Of the floor above the rails.</summary>
+    public const float Height = 1.1f;
+
     /// <summary>A station with fewer cuts, on the land and with two platforms, is a small one.</summary>
     const int Small = 32;
 

@@ -35,7 +35,7 @@ sealed class PlatformDraft(PlatformEdge edge)
         {
             PlatformSpot spot = Spots[i];
             (double sin, double cos) = Math.SinCos(spot.Place.ang.y);
-            ZPoint right = new(cos, 0, -sin), up = new(0, PlatformFloor.Height, 0);
+            ZPoint right = new(cos, 0, -sin), up = new(0, Platform.Height, 0);
             ZPoint near = spot.Place.pos + Gap * right + up;
             // Where the track across has ended, an island stays as wide as it was.
             ZPoint far = near + width * right;

@@ -5,8 +5,8 @@ namespace Morningline.Country;
 /// <summary>Every platform, found by the plots on which it lies and by the tracks along it.</summary>
 sealed class StationMap
 {
-    readonly ILookup<(int X, int Z), (Platform Platform, int Stretch)> plots;
-    readonly ILookup<(int X, int Z), Stop> marks;
+    readonly ILookup<PlotKey, (Platform Platform, int Stretch)> plots;
+    readonly ILookup<PlotKey, Stop> marks;
     readonly ILookup<Line, PlatformEdge> edges;
     readonly Dictionary<string, StationName> names = StationName.All();
     readonly List<Concourse> concourses = [];
@@ -15,22 +15,22 @@ sealed class StationMap
     {
         plots = platforms
             .SelectMany(platform => Enumerable.Range(0, platform.Cuts.Length - 1).Select(stretch => (platform, stretch)))
-            .ToLookup(piece => Plot.Of(piece.platform.Cuts[piece.stretch].Near));
+            .ToLookup(piece => PlotKey.Of(piece.platform.Cuts[piece.stretch].Near));
         edges = platforms.SelectMany(platform => platform.Edges).ToLookup(edge => edge.Line);
-        marks = stations.SelectMany(station => station.stopList).Where(stop => stop.door != Door.N && Name(stop.station) != null).ToLookup(stop => Plot.Of(stop.li.pos));
+        marks = stations.SelectMany(station => station.stopList).Where(stop => stop.door != Door.N && Name(stop.station) != null).ToLookup(stop => PlotKey.Of(stop.li.pos));
         foreach (IGrouping<(Station Station, Lie), Platform> station in platforms.GroupBy(platform => (platform.Station, platform.Cuts[0].Lie)))
             if (Name(station.Key.Station) is { } name && Concourse.Of(name, [.. station]) is { } concourse)
                 concourses.Add(concourse);
     }
 
     /// <summary>The stretches of platforms that a plot has to build.</summary>
-    public IEnumerable<(Platform Platform, int Stretch)> On(int x, int z) => plots[(x, z)];
+    public IEnumerable<(Platform Platform, int Stretch)> On(PlotKey plot) => plots[plot];
 
     /// <summary>The marks on a plot at which trains stop beside a platform.</summary>
-    public IEnumerable<Stop> MarksOn(int x, int z) => marks[(x, z)];
+    public IEnumerable<Stop> MarksOn(PlotKey plot) => marks[plot];
 
     /// <summary>The buildings over the tracks, by the plots on which their middles lie.</summary>
-    public IEnumerable<Concourse> ConcoursesOn(int x, int z) => concourses.Where(concourse => Plot.Of(concourse.Place.pos) == (x, z));
+    public IEnumerable<Concourse> ConcoursesOn(PlotKey plot) => concourses.Where(concourse => PlotKey.Of(concourse.Place.pos) == plot);
 
     /// <summary>Whether a station has a building over its tracks.</summary>
     public bool HasConcourse(Station station) => concourses.Exists(concourse => concourse.Name == Name(station));

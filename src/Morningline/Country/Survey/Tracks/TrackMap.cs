@@ -6,9 +6,10 @@ namespace Morningline.Country;
 /// <summary>Every track in short pieces, found by where they lie.</summary>
 sealed class TrackMap
 {
-    /// <summary>The side of a square of the map, and where the first one begins, in metres: tiles lie around whole kilometres.</summary>
+    /// <summary>The side of a square of the map in metres.</summary>
     public const int Square = 50;
-    public const int Origin = -500;
+
+    const int SquaresAPlot = PlotKey.Size / Square;
 
     /// <summary>A track that lies so much higher or lower is out of the way.</summary>
     public const double Storey = 6.8;
@@ -37,6 +38,15 @@ sealed class TrackMap
 
     /// <summary>The pieces whose middle lies in a square.</summary>
     public List<TrackPiece> In(int x, int z) => squares.GetValueOrDefault((x, z), none);
+
+    /// <summary>The pieces whose middle lies on a plot.</summary>
+    public IEnumerable<TrackPiece> On(PlotKey plot)
+    {
+        for (int x = plot.X * SquaresAPlot; x < (plot.X + 1) * SquaresAPlot; x++)
+            for (int z = plot.Z * SquaresAPlot; z < (plot.Z + 1) * SquaresAPlot; z++)
+                foreach (TrackPiece piece in In(x, z))
+                    yield return piece;
+    }
 
     /// <summary>How far it is from a place to the next track on one side, -1 left or 1 right; without one, as far as asked.</summary>
     public double Room(in ZLocInfo place, int side, double most) => Next(place, side, most) is { } next ? Math.Abs(next.Away) : most;
@@ -152,5 +162,5 @@ sealed class TrackMap
     }
 
     public static (int X, int Z) SquareOf(in ZPoint place) =>
-        ((int)Math.Floor((place.x - Origin) / Square), (int)Math.Floor((place.z - Origin) / Square));
+        ((int)Math.Floor((place.x - Survey.Origin) / Square), (int)Math.Floor((place.z - Survey.Origin) / Square));
 }

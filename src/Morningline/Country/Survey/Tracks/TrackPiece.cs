@@ -6,6 +6,9 @@ namespace Morningline.Country;
 /// <summary>A piece of track that is straight enough to be drawn as one, with its places on the track and in the world.</summary>
 readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInfo From, ZLocInfo To)
 {
+    /// <summary>From the middle of the track to that of a rail.</summary>
+    public const float HalfGauge = 0.75f;
+
     public Lie Lie { get; init; }
 
     /// <summary>How much of the sky one sees at its two ends: in a tunnel only near its mouths.</summary>
@@ -25,13 +28,6 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         return ZVCoordinateUtil.distXZ2D(there, part * way);
     }
 
-    /// <summary>The cross-section at a place on the track, as seen from a corner of the world.</summary>
-    public TrackSection At(double pos, ZPoint corner)
-    {
-        ZLocInfo place = PlaceAt(pos);
-        return new(place with { pos = place.pos - corner });
-    }
-
     public ZLocInfo PlaceAt(double pos)
     {
         double part = (pos - Begin) / (End - Begin);
@@ -48,6 +44,14 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         SkyFrom = Sky(begin),
         SkyTo = Sky(end),
     };
+
+    /// <summary>The whole piece in equal parts, none of which is longer than this.</summary>
+    public IEnumerable<TrackPiece> Parts(double longest)
+    {
+        int parts = (int)Math.Ceiling((End - Begin) / longest);
+        for (int i = 0; i < parts; i++)
+            yield return Part(double.Lerp(Begin, End, (double)i / parts), double.Lerp(Begin, End, (i + 1.0) / parts));
+    }
 
     /// <summary>The position on the track that is nearest to a place.</summary>
     public double PosOf(in ZPoint place)

@@ -33,7 +33,7 @@ sealed class TurnoutMap(List<Turnout> turnouts)
     /// <summary>The distance from where the ways part to where the inner rails cross: there the ways are as far apart as their rails.</summary>
     public static double Frog(in Turnout turnout)
     {
-        const double apart = 2 * Rails.FromMiddle;
+        const double apart = 2 * TrackPiece.HalfGauge;
         (double near, double far) = (turnout.Heel, Farthest);
         while (far - near > 0.05)
         {

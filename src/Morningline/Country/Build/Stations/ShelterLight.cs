@@ -2,14 +2,6 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>What is above a part of a platform.</summary>
-enum Shelter
-{
-    Sky,
-    Roof,
-    Hall,
-}
-
 /// <summary>How light it is on platforms, by day and by night.</summary>
 static class ShelterLight
 {
