@@ -64,9 +64,10 @@ static class MainScene
 
         Listener.Place = eye.Transform;
         Look.Click = Sound("Click", ButtonSounds.Sounds);
-        TrainSamples.Prepare();
+        SampleSet.Prepare(ButtonSounds.Sounds, Intro.Sounds);
 
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();
+        general.menuStands = TrainSamples.Prepare;
         general.intro = Sound("Intro", Intro.Sounds);
         general.canvasSystem = OverlayScreen.Build();
         general.canvasResult = ResultScreen.Build();

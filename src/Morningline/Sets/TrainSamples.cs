@@ -24,21 +24,10 @@ static class TrainSamples
         Register<LKT9020MSounds>(KT9020Voice.Motors);
     }
 
-    /// <summary>Computes every clip in the background, in the order in which they are heard, before a train needs it.</summary>
-    public static void Prepare()
-    {
-        SampleSet[] sets =
-        [
-            ButtonSounds.Sounds, Intro.Sounds, CabBells.Cab, KT1252Voice.Cars, KT1252Voice.Motors, KT8600Voice.Cars, KT8600Voice.Motors, KT9020Voice.Cars, KT9020Voice.Motors,
-            KT22000Voice.Cars, KT22000Voice.Motors, KT50000Voice.Cars, KT50000Voice.Motors, CraftHum.Craft,
-        ];
-        new Thread(() =>
-        {
-            foreach (Clip clip in sets.SelectMany(set => set))
-                _ = clip.Samples;
-        })
-        { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
-    }
+    /// <summary>Computes every clip before a train needs it.</summary>
+    public static void Prepare() => SampleSet.Prepare(
+        CabBells.Cab, KT1252Voice.Cars, KT1252Voice.Motors, KT8600Voice.Cars, KT8600Voice.Motors, KT9020Voice.Cars, KT9020Voice.Motors,
+        KT22000Voice.Cars, KT22000Voice.Motors, KT50000Voice.Cars, KT50000Voice.Motors, CraftHum.Craft);
 
     static void Register<T>(SampleSet clips) where T : LTrainSounds, new() => Templates.Register(typeof(T).Name, layout =>
     {

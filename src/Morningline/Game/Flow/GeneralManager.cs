@@ -78,6 +78,7 @@ public sealed class GeneralManager
         scene.textLoading.Object.Active = false;
         scene.canvasMenu.On(srm, null);
         scene.intro?.Play();
+        scene.menuStands?.Invoke();
     }
 
     /// <summary>Begins the railway's day: every track is free, and every train stands where it begins.</summary>

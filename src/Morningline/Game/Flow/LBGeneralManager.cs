@@ -35,6 +35,9 @@ public sealed class LBGeneralManager : Component, IRailwayScene, ITrainScene
     /// <summary>What is heard until the first scenario begins.</summary>
     public AudioSource? intro { get; set; }
 
+    /// <summary>Begins what can wait until the player has the menu.</summary>
+    public Action? menuStands { get; set; }
+
     /// <summary>The object below which the tiles of the landscape lie.</summary>
     public SceneObject worldArea { get; set; } = null!;
 

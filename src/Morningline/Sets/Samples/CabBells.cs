@@ -32,8 +32,9 @@ static class CabBells
     static Wave Ring(double height, double strokes)
     {
         Wave ringing = Wave.Once(2);
+        Wave bell = Bell(height, 0.7);
         for (int i = 0; i < strokes; i++)
-            ringing.Add(Bell(height, 0.7), at: i / strokes);
+            ringing.Add(bell, at: i / strokes);
         return ringing;
     }
 

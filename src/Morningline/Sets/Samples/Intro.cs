@@ -22,8 +22,12 @@ static class Intro
         Wave tune = Wave.Once((4 * chords.Length + 4) * Beat);
         for (int bar = 0; bar < chords.Length; bar++)
             tune.Add(Held(chords[bar]), 0.16, at: bar * 4 * Beat);
-        foreach ((double at, int height) in melody)
-            tune.Add(Struck(Pitch(height)), 0.5, at: at * Beat);
+        foreach (IGrouping<int, (double At, int Height)> notes in melody.GroupBy(note => note.Height))
+        {
+            Wave struck = Struck(Pitch(notes.Key));
+            foreach ((double at, _) in notes)
+                tune.Add(struck, 0.5, at: at * Beat);
+        }
         return tune;
     }
 

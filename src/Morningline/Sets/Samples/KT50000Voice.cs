@@ -12,7 +12,7 @@ static class KT50000Voice
 
     public static SampleSet Cars { get; } = new()
     {
-        { "Run_90", () => Wheels.Roll(roar: 200, gears, whine: 0.08, joints: 7).Loud(0.038) },
+        { "Run_90", () => Wheels.Roll(roar: 200, gears, whine: 0.08, joints: 6.5).Loud(0.038) },
         { "Brake1", () => Air.Hiss(4200) },
         { "Door_Open", () => Doors.Open(380, 110, 24) },
         { "Door_Close", () => Doors.Close(380, 110) },
@@ -21,13 +21,12 @@ static class KT50000Voice
     public static SampleSet Motors { get; } = new()
     {
         { "Accel_5", () => Held(440) },
-        { "Accel_15", () => Held(Middle) },
+        { ["Accel_15", "Decel_10"], () => Held(Middle) },
         { "Accel_Async_25", () => Held(880) },
         { "Accel_Motor_25", () => Run(35) },
         { "Accel_Motor_55", () => Run(55) },
         { "Motor_90", () => Run(90) },
         { "Decel_5", () => Held(372) },
-        { "Decel_10", () => Held(Middle) },
     };
 
     static Wave Held(double note) => Wave.Loop(2.5).Tone(note, 1).Tone(note * 2, 0.15).Tone(note + 1, 0.25).Loud(Loud * 0.7);

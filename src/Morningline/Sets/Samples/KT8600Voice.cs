@@ -7,7 +7,7 @@ static class KT8600Voice
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO6000Motor_Run0", () => Wheels.Roll(roar: 350, gears, whine: 0.35, joints: 8).Loud(0.055) },
+        { "KO6000Motor_Run0", () => Wheels.Roll(roar: 350, gears, whine: 0.3, joints: 7.5).Loud(0.052) },
         { "KO6000_Air", () => Air.Hiss(1900) },
         { "KO6000DoorO", () => Doors.Open(950, 240, 9) },
         { "KO6000DoorC", () => Doors.Close(950, 240) },

@@ -14,7 +14,7 @@ static class KT9020Voice
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.2, joints: 8).Loud(0.055) },
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.3, joints: 7).Loud(0.055) },
         { "Brake01", () => Air.Hiss(3700) },
         { "DoorO", () => Doors.Open(620, 165, 16) },
         { "DoorC", () => Doors.Close(620, 165) },
@@ -23,7 +23,7 @@ static class KT9020Voice
     public static SampleSet Motors { get; } = new()
     {
         { "Cutting1_rev2_1x", () => Whine(9, HighNote / Rise) },
-        { "Motor_v13", () => Whine(16, HighNote) },
+        { ["Motor_v13", "Motor_Deceleration25"], () => Whine(16, HighNote) },
         { "Motor_gHentyo3", () => Bound(15, 9) },
         { "Motor_a32", () => Bound(32, 9) },
         { "Motor_a38", () => Bound(38, 9) },
@@ -32,7 +32,6 @@ static class KT9020Voice
         { "Motor_a78_2", () => Bound(78, 1) },
         { "Motor_a97_2", () => Bound(97, 1) },
         { "Motor_g41", () => Bound(17, 9) },
-        { "Motor_Deceleration25", () => Whine(16, HighNote) },
         { "Motor_Deceleration38", () => Whine(26, HighNote * 0.75) },
         { "D60", () => Bound(40, 9) },
         { "Motor_D20", () => Bound(9, 15) },
