@@ -19,9 +19,9 @@ static class Glide
             return;
         }
         using Window window = new("Morningline");
-        Lookout lookout = new(track, options);
-        double speed = lookout.Number("--speed", 110) / 3.6;
         (double begin, double end) = (Lookout.Parse(from), Lookout.Parse(to));
+        Lookout lookout = new(track, begin, options);
+        double speed = lookout.Number("--speed", 110) / 3.6;
         Loop.Screen = window;
         lookout.GoTo(begin);
         lookout.Settle();

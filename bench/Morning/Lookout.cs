@@ -1,16 +1,17 @@
 using System.Globalization;
 using Morningline.Game;
 using Morningline.Railway;
+using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage;
 using Stage.World;
 
 namespace Morning;
 
-/// <summary>Someone who looks along a track from the height of a driver's eyes, with the morning's trains in their places.</summary>
+/// <summary>Someone who looks along a track from the height of a driver's eyes: at a track without trains, at those of the morning in their places, or at one that stands there to be looked at.</summary>
 sealed class Lookout
 {
-    public const string Usage = "[--at 7:30] [--back] [--up METRES] [--right METRES] [--turn DEGREES] [--tilt DEGREES]";
+    public const string Usage = "[--at 7:30] [--back] [--up METRES] [--right METRES] [--turn DEGREES] [--tilt DEGREES] [--trains | --train MODEL [--front METRE]]";
 
     const double Eyes = 2.9;
 
@@ -18,8 +19,10 @@ sealed class Lookout
     readonly Camera eye = Camera.Main!;
     readonly Track track;
     readonly string[] options;
+    readonly bool traffic;
 
-    public Lookout(string name, string[] options)
+    /// <param name="first">Where on the track one begins to look.</param>
+    public Lookout(string name, double first, string[] options)
     {
         this.options = options;
         track = world.Track(name);
@@ -29,6 +32,9 @@ sealed class Lookout
         FFManager.mode = FFManager.Mode.Single;
         world.Game.paused = false;
         eye.Object.Transform.Position = default;
+        traffic = options.Contains("--trains");
+        if (Option("--train") is { } model)
+            Exhibit.Place(world, track, model, first, Option("--front") is { } front ? Parse(front) : null);
     }
 
     /// <summary>Looks from a place on the track.</summary>
@@ -53,6 +59,9 @@ sealed class Lookout
 
     public void Frame()
     {
+        if (traffic)
+            foreach (Train train in world.Trains.trainList)
+                train.clipper.Update();
         world.Game.FrameUpdate();
         Loop.Frame();
     }

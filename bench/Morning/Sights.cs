@@ -21,7 +21,7 @@ static class Sights
         }
         Directory.CreateDirectory(folder);
         using Window window = new("Morningline");
-        Lookout lookout = new(track, options);
+        Lookout lookout = new(track, Lookout.Parse(from), options);
         Loop.Screen = window;
         for (double pos = Lookout.Parse(from); pos <= Lookout.Parse(to); pos += Lookout.Parse(step))
         {
