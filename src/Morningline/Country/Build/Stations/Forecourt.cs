@@ -15,6 +15,9 @@ static class Forecourt
     /// <summary>A tree, and room for a car, in metres along the track.</summary>
     const double Spacing = 9;
 
+    /// <summary>What stands here keeps so far away from a track that passes below the station.</summary>
+    const double Crossing = 8;
+
     const float Longest = 3.5f;
 
     static readonly Color pavement = Color.Rgb(178, 172, 162);
@@ -50,6 +53,8 @@ static class Forecourt
     static void Furnish(Plot plot, in TrackPiece piece, int side, double part)
     {
         ZPoint tree = piece.Beside(part, side * Trees), rank = piece.Beside(part, side * Rank);
+        if (!plot.Survey.Tracks.Clear(tree, Crossing))
+            return;
         Dice dice = new(Noise.Of((int)tree.x, (int)tree.z));
         Vector3 ahead = Vector3.Normalize((piece.To.pos - piece.From.pos).ToVect(false) with { Y = 0 });
         if (dice.Chance(0.6f))
