@@ -36,7 +36,12 @@ public sealed class OverlayTests : RailwayTest
         public void UpdateUI() { }
     }
 
-    static PremireCandi[] Vehicles(params int[] trains) => [.. trains.Select(id => new Vehicle($"Train {id}", id)), new Vehicle("Craft", -1)];
+    /// <summary>The first train is the player's own.</summary>
+    static PremireCandi[] Vehicles(params int[] trains)
+    {
+        Vehicle[] all = [.. trains.Select(id => new Vehicle($"Train {id}", id))];
+        return [all[0], new Vehicle("Craft", -1), .. all[1..]];
+    }
 
     void Refresh(params int[] trains)
     {
@@ -47,7 +52,7 @@ public sealed class OverlayTests : RailwayTest
     string Views() => string.Join(" | ", overlay.ViewManager.views.Select(view => view.text.Value));
 
     [Fact]
-    public void A_view_button_gives_its_vehicle_the_focus_and_remembers_a_chosen_one()
+    public void The_first_view_button_stays_with_the_own_train_and_the_other_one_remembers_what_was_chosen()
     {
         Refresh(7, 8, 9);
         Assert.Equal("Train 7 | Craft", Views());
@@ -55,14 +60,14 @@ public sealed class OverlayTests : RailwayTest
 
         Rehearsal.Hold(overlay.ViewManager.views[0].Object, 0.6);
         Rehearsal.Click("Train 9");
-        Assert.Equal("Train 9 | Craft", Views());
+        Assert.Equal("Train 7 | Train 9", Views());
         Assert.Equal(["Craft", "Train 9"], focused.Select(vehicle => vehicle.description));
         Assert.Contains("Train 8", Rehearsal.Texts());
         Rehearsal.Pass(2.1);
         Assert.DoesNotContain("Train 8", Rehearsal.Texts());
 
         Refresh(5, 9);
-        Assert.Equal("Train 9 | Craft", Views());
+        Assert.Equal("Train 5 | Train 9", Views());
         Refresh(5, 6);
         Assert.Equal("Train 5 | Craft", Views());
     }

@@ -54,6 +54,7 @@ public sealed class PlayTests : StageTest
         Rehearsal.Click(cab.Auto.Object);
         // Nobody looks on the way: to draw it all would take minutes.
         Loop.Screen = null;
+        VisitAnotherTrain(screens, game);
         Rehearsal.Until(() => FastForward(screens, game), 300);
         Loop.Screen = window;
         Assert.True(screens.canvasResult.Object.Active);
@@ -65,6 +66,24 @@ public sealed class PlayTests : StageTest
 
         Open(out game);
         Assert.Equal(points, game.srm.list[0].record.total);
+    }
+
+    /// <summary>Another train's run, watched to its end, has no part in the scenario, and the player's own stays one press away.</summary>
+    static void VisitAnotherTrain(LBGeneralManager screens, GeneralManager game)
+    {
+        ViewManager views = screens.canvasSystem.ViewManager;
+        Train own = game.ownTrain!;
+        Rehearsal.Hold(views.views[0].Object, 0.6);
+        Train other = game.tnm.trainList.Where(train => train != own && Rehearsal.Texts().Contains(train.description))
+            .MinBy(train => train.staffInfo.staff.stopInfoList[^1].arr)!;
+        Rehearsal.Click(other.description);
+        Assert.True(other.isPremire);
+        double driven = game.si!.distance;
+        Rehearsal.Until(() => FastForward(screens, game) || !game.tnm.trainList.Contains(other), 300);
+        Assert.Equal((0, driven), (game.si!.finNum, game.si.distance));
+
+        Rehearsal.Click(views.views[0].Object);
+        Assert.True(own.isPremire);
     }
 
     /// <summary>Starts the game as its program does, with the preferences of this test.</summary>

@@ -103,6 +103,23 @@ public class UiTests : CanvasTest
         Assert.Equal(lines, shown);
     }
 
+    [Theory]
+    [InlineData("Nara", 4)]
+    [InlineData("Namba → Nara", 9)]
+    [InlineData("大阪難波 行き", 4)]
+    public void A_line_that_is_too_long_ends_where_its_room_does(string value, int kept)
+    {
+        Text text = Write(value, width: 95);
+        (text.Ellipsis, text.Align) = (true, Align.Right);
+        Area room = text.Object.Rect.Area;
+        for (int i = 0; i < value.Length; i++)
+        {
+            (Vector2 from, Vector2 to) = (text.Vertices[i * 6].Position, text.Vertices[i * 6 + 2].Position);
+            Assert.Equal(i <= kept && i < value.Length, from != to);
+            Assert.True(from == to || from.X >= room.Min.X - 1 && to.X <= room.Max.X + 1, $"{value[i]} lies outside");
+        }
+    }
+
     [Fact]
     public void A_text_is_set_anew_only_when_something_about_it_has_changed()
     {

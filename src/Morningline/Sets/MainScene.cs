@@ -85,6 +85,7 @@ static class MainScene
         general.buildLandscape = (railway, root) =>
         {
             Landscape landscape = Landscape.Build(railway, Tongues.Lay(railway.pointList, tongues), root);
+            general.landscapeComplete = () => landscape.Complete;
             general.landscapeStands = landscape.Stands;
             general.skyAt = place => landscape.Sky(place);
             general.craft.Get<UFOBehaviour>()!.ground = landscape.Ground.At;

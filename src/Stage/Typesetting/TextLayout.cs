@@ -14,7 +14,7 @@ public enum Align
 /// <param name="Size">The height of the characters, in the units of <paramref name="Area"/>.</param>
 /// <param name="Scale">How many pixels of the typeface such a unit takes.</param>
 readonly record struct TextLayout(
-    string Text, float Size, bool Bold, Align Align, float Upright, bool Wraps, Area Area, float Scale)
+    string Text, float Size, bool Bold, Align Align, float Upright, bool Wraps, bool Ellipsis, Area Area, float Scale)
 {
     public ITypeface Typeface { get; } = Typesetter.Typeface;
 

@@ -11,6 +11,9 @@ static class Typesetter
     /// <summary>The distance of two lines, and how far the middle of a character lies above its baseline, in heights of a character.</summary>
     const float Leading = 1.35f, Middle = 0.37f;
 
+    /// <summary>Stands for what a line has no room for.</summary>
+    const char Rest = '…';
+
     /// <summary>What never begins a line.</summary>
     const string Clinging = "、。，．！？：；）」』】ー…";
 
@@ -40,22 +43,49 @@ static class Typesetter
         float middle = corner.Y + free.Y * layout.Upright + (lines.Count - 0.5f) * layout.Pixels * Leading;
         foreach (Line line in CollectionsMarshal.AsSpan(lines))
         {
-            float start = corner.X + (free.X - line.Width) * (int)layout.Align / 2;
-            SetLine(layout, line, new(MathF.Round(start), MathF.Round(middle - layout.Pixels * Middle)), vertices);
+            bool cut = layout.Ellipsis && line.Width > free.X;
+            float start = cut ? corner.X : corner.X + (free.X - line.Width) * (int)layout.Align / 2;
+            Vector2 pen = new(MathF.Round(start), MathF.Round(middle - layout.Pixels * Middle));
+            if (cut)
+                SetCutLine(layout, line, pen, free.X, vertices);
+            else
+                SetLine(layout, line, pen, vertices);
             middle -= layout.Pixels * Leading;
         }
     }
 
-    static void SetLine(in TextLayout layout, Line line, Vector2 pen, Span<TextVertex> vertices)
+    /// <summary>Gives the place after the line's last character.</summary>
+    static Vector2 SetLine(in TextLayout layout, Line line, Vector2 pen, Span<TextVertex> vertices)
     {
         for (int i = line.Start; i < line.End; i++)
         {
-            Glyph glyph = GlyphOf(layout, layout.Text[i]);
             float cell = Advance(layout, line.Start, i);
-            Vector2 min = new Vector2(MathF.Round(pen.X + (cell - glyph.Advance) / 2), pen.Y) + glyph.LowerLeft;
-            SetVertices(vertices.Slice(i * VerticesPerCharacter, VerticesPerCharacter), min / layout.Scale, (min + glyph.Size) / layout.Scale, glyph);
+            SetGlyph(layout, GlyphOf(layout, layout.Text[i]), i, pen, cell, vertices);
             pen.X += cell;
         }
+        return pen;
+    }
+
+    /// <summary>Sets as much of a line as there is room for. Whatever comes after the ellipsis has no extent.</summary>
+    static void SetCutLine(in TextLayout layout, Line line, Vector2 pen, float room, Span<TextVertex> vertices)
+    {
+        Glyph rest = GlyphOf(layout, Rest);
+        int end = line.Start;
+        for (float width = rest.Advance; end < line.End - 1; end++)
+            if ((width += Advance(layout, line.Start, end)) > room)
+                break;
+        while (end > line.Start && layout.Text[end - 1] == ' ')
+            end--;
+        pen = SetLine(layout, line with { End = end }, pen, vertices);
+        SetGlyph(layout, rest, end, pen, rest.Advance, vertices);
+        vertices[((end + 1) * VerticesPerCharacter)..(line.End * VerticesPerCharacter)].Clear();
+    }
+
+    /// <summary>Puts a glyph into the middle of its cell.</summary>
+    static void SetGlyph(in TextLayout layout, in Glyph glyph, int index, Vector2 pen, float cell, Span<TextVertex> vertices)
+    {
+        Vector2 min = new Vector2(MathF.Round(pen.X + (cell - glyph.Advance) / 2), pen.Y) + glyph.LowerLeft;
+        SetVertices(vertices.Slice(index * VerticesPerCharacter, VerticesPerCharacter), min / layout.Scale, (min + glyph.Size) / layout.Scale, glyph);
     }
 
     static void SetVertices(Span<TextVertex> vertices, Vector2 min, Vector2 max, in Glyph glyph)

@@ -22,11 +22,14 @@ public sealed class Text : Graphic
     /// <summary>Whether a line that is too long goes on below.</summary>
     public bool Wraps { get; set; }
 
+    /// <summary>Whether a line that is too long is cut, and ends with "…".</summary>
+    public bool Ellipsis { get; set; }
+
     /// <summary>The size that the text takes, unbroken but for its own line breaks.</summary>
     public Vector2 Extent => Typesetter.Measure(Layout with { Wraps = false }) / Canvas.PixelsPerUnit;
 
     /// <summary>The text's triangles in canvas units, seen from the pivot. They are set anew only when something about the text has changed.</summary>
     public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Layout => new(Value, Size, Bold, Align, Upright, Wraps, Object.Rect.Area, Canvas.PixelsPerUnit);
+    TextLayout Layout => new(Value, Size, Bold, Align, Upright, Wraps, Ellipsis, Object.Rect.Area, Canvas.PixelsPerUnit);
 }

@@ -24,5 +24,5 @@ public sealed class WorldText : Tracked<WorldText>
     /// <summary>The text's triangles in metres, as seen from the object. They are set anew only when something about the text has changed.</summary>
     public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Layout => new(Value, Size, false, Align.Center, 0.5f, false, default, Pixels / Size);
+    TextLayout Layout => new(Value, Size, false, Align.Center, 0.5f, false, false, default, Pixels / Size);
 }

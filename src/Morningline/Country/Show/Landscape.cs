@@ -30,7 +30,7 @@ sealed class Landscape : Component
     public Ground Ground => survey.Ground;
 
     /// <summary>Whether all that one sees from here has been built. Without a window nobody sees anything.</summary>
-    bool Complete => Loop.Screen is null || horizon.Complete && tiles.TrueForAll(static tile => tile.Built || !tile.Shows(FloatingOrigin.LI.pos));
+    public bool Complete => Loop.Screen is null || horizon.Complete && tiles.TrueForAll(static tile => tile.Built || !tile.Shows(FloatingOrigin.LI.pos));
 
     /// <summary>Gives the builders a moment, unless all that one sees from here stands.</summary>
     public bool Stands()

@@ -3,24 +3,22 @@ using Morningline.Zorvel;
 
 namespace Morningline.Game;
 
-/// <summary>Passes on what happens to the train in focus: to the scenario, which scores it, and to the screens.</summary>
+/// <summary>Passes on what happens to the trains: that of the scenario is scored, and the one in focus is shown.</summary>
 sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrainWatcher
 {
     /// <summary>Every train is driven from the first one.</summary>
     readonly CockpitTB cockpit = scene.cockpitCanvas[0];
 
-    public void Ran(Train train, double ds) => general.si?.Run(ds, train.ato.ApplyATS, train.physics.accel);
+    public void Ran(Train train, double ds) => Scenario(train)?.Run(ds, train.ato.ApplyATS, train.physics.accel);
 
     public void Held(Train train) => cockpit.Stopped(train);
 
     public void Arrived(Train train)
     {
-        general.si?.Stopped(train.ato.stopOP.calcDist);
+        Scenario(train)?.Stopped(train.ato.stopOP.calcDist);
         cockpit.Arrived(train);
         scene.canvasSystem.Stopped();
     }
-
-    public void Finished(Train train) => general.si?.Finished();
 
     public void Closes(Train train) => ToNormalTime();
 
@@ -30,9 +28,14 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
         ToNormalTime();
     }
 
+    public void Finished(Train train) => Scenario(train)?.Finished();
+
     public void Prohibited(Train train) => general.si?.Prohibition();
 
-    public void Follow(Train train) => general.SetPremire(train);
+    public void Follow(Train before, Train after) => general.Follow(before, after);
+
+    /// <summary>The running scenario, if that train is its own. Of any other train the player is only a guest.</summary>
+    ScenarioInfo? Scenario(Train train) => train == general.ownTrain ? general.si : null;
 
     void ToNormalTime()
     {

@@ -35,9 +35,6 @@ public sealed class GeneralManager
     readonly UFO ufo;
     int frame;
 
-    /// <summary>The number of the scenario's train, which stays the same from run to run.</summary>
-    int playersTrain;
-
     public GeneralManager(LBGeneralManager scene, LTrainManager loaded)
     {
         this.scene = scene;
@@ -53,7 +50,8 @@ public sealed class GeneralManager
         tnm.TrainRefreshed += _ => RefreshViews();
         srm = new(loaded.staffList);
         ufo = new(scene.craft, StartLine(), defPos);
-        scene.canvasSystem.SetActions(CallMenu, SetPremire, FFManager.SetSpeed, FFManager.Toggle);
+        scene.canvasSystem.SetActions(CallMenu, LookOutOf, FFManager.SetSpeed, FFManager.Toggle);
+        scene.canvasSystem.ViewManager.Sort = RefreshViews;
         scene.canvasMenu.SetAction(srm, Resume, Play);
         scene.canvasResult.SetActions(srm, CallMenu, Play);
     }
@@ -64,6 +62,9 @@ public sealed class GeneralManager
 
     /// <summary>The running scenario; none when the last one has ended.</summary>
     public ScenarioInfo? si { get; private set; }
+
+    /// <summary>The scenario's train, which stays the player's own whatever else he looks out of.</summary>
+    public Train? ownTrain { get; private set; }
 
     public bool paused { get; set; }
 
@@ -102,7 +103,7 @@ public sealed class GeneralManager
         scene.textLoading.Object.Active = true;
         Clock.FrameRate = 15;
         await MainThread.Delay(100);
-        si = new(scenario, this);
+        (si, ownTrain) = (new(scenario, this), null);
         BeginDay();
         tnm.ForceUnvisible(true);
         Clock.Scale = 0;
@@ -113,9 +114,8 @@ public sealed class GeneralManager
         Clock.FrameRate = 60;
         foreach (CockpitTB screen in scene.cockpitCanvas)
             screen.scenarioInfo = si;
-        PremireCandi player = tnm.trainList.Find(train => train.staffInfo.staff == scenario.staff) as PremireCandi ?? ufo;
-        playersTrain = player.pcID;
-        SetPremire(player);
+        ownTrain = tnm.trainList.Find(train => train.staffInfo.staff == scenario.staff);
+        SetPremire(ownTrain as PremireCandi ?? ufo);
         RefreshViews();
         paused = false;
         EndIntro();
@@ -187,6 +187,15 @@ public sealed class GeneralManager
             ShowCab(false);
     }
 
+    /// <summary>A train goes on as another one, and with it whoever looks out of it.</summary>
+    public void Follow(Train before, Train after)
+    {
+        if (before == ownTrain)
+            ownTrain = after;
+        if (before.isPremire)
+            SetPremire(after);
+    }
+
     void FineStep()
     {
         TimeManager.FixedStep(Clock.Step);
@@ -204,10 +213,7 @@ public sealed class GeneralManager
         {
             await LoadScenario(scenario);
             Resume();
-            // The landscape of the new view is built and first drawn behind the loading screen. Meanwhile time stands still.
-            Clock.Scale = 0;
             await LandscapeStands();
-            Clock.Scale = 1;
         }
         catch (Exception fault)
         {
@@ -216,6 +222,19 @@ public sealed class GeneralManager
             Pause(true);
             scene.canvasMenu.On(srm, null, fault.Message);
         }
+        scene.textLoading.Object.Active = false;
+    }
+
+    /// <summary>Takes the player to another vehicle, once he can see something from there.</summary>
+    async void LookOutOf(PremireCandi vehicle)
+    {
+        SetPremire(vehicle);
+        FrameUpdate();
+        if (scene.landscapeComplete())
+            return;
+        scene.textLoading.Text = vehicle.description;
+        scene.textLoading.Object.Active = true;
+        await LandscapeStands();
         scene.textLoading.Object.Active = false;
     }
 
@@ -247,11 +266,14 @@ public sealed class GeneralManager
         Camera.Main!.Transform.Rotation = rails.ToQt(false);
     }
 
+    /// <summary>The landscape of a new view is built and first drawn behind the loading screen. Meanwhile time stands still.</summary>
     async Task LandscapeStands()
     {
+        Clock.Scale = 0;
         do
             await MainThread.Delay(50);
         while (!scene.landscapeStands());
+        Clock.Scale = 1;
     }
 
     void EndIntro()
@@ -271,13 +293,15 @@ public sealed class GeneralManager
         tnm.Paused(value);
     }
 
-    /// <summary>Tells the view buttons which vehicles there are. While hours pass nobody asks.</summary>
+    /// <summary>Tells the view buttons which vehicles there are: the player's own, the craft, and the trains around, the nearest first. While hours pass nobody asks.</summary>
     void RefreshViews()
     {
         if (FFManager.mode >= FFManager.Mode.Skipping)
             return;
-        ILookup<bool, Train> trains = tnm.trainList.ToLookup(train => train.ContailsPCID(playersTrain));
-        scene.canvasSystem.ViewManager.TrainRefreshed([.. trains[true], .. trains[false], ufo]);
+        IEnumerable<Train> others = tnm.trainList.Where(train => train != ownTrain)
+            .OrderBy(train => ZVCoordinateUtil.distXZ2D(train.routeTrailer4Head.Pos, LI.pos));
+        PremireCandi[] own = ownTrain is null ? [] : [ownTrain];
+        scene.canvasSystem.ViewManager.TrainRefreshed([.. own, ufo, .. others]);
     }
 
     Line StartLine()

@@ -55,7 +55,10 @@ public sealed class LBGeneralManager : Component, IRailwayScene, ITrainScene
     /// <summary>Lays out the landscape below an object, once the railway is there.</summary>
     public Action<LRailway.LCRailway, SceneObject> buildLandscape { get; set; } = null!;
 
-    /// <summary>Whether all that one sees of the landscape from here has been built; if not, its builders get a moment.</summary>
+    /// <summary>Whether all that one sees of the landscape from here has been built.</summary>
+    public Func<bool> landscapeComplete { get; set; } = static () => true;
+
+    /// <summary>The same; if something is missing, its builders get a moment.</summary>
     public Func<bool> landscapeStands { get; set; } = static () => true;
 
     /// <summary>How much of the sky one sees from a place on the tracks, once the landscape is laid out.</summary>

@@ -11,7 +11,7 @@ public sealed class BTrainSelector : Component
 
     public SceneObject content { get; set; } = null!;
 
-    public void AddComponent(string title, Action act) => ZVScrollNode.Create(title, act, nodePrefab, content.Transform);
+    public ZVScrollNode AddComponent(string title, Action act) => ZVScrollNode.Create(title, act, nodePrefab, content.Transform);
 
     public void Clear()
     {

@@ -7,7 +7,7 @@ using Stage.Ui;
 
 namespace Morningline.Game;
 
-/// <summary>The view buttons, each of which keeps a vehicle. A long press lets the player choose it from a list.</summary>
+/// <summary>The view buttons, each of which keeps a vehicle: the first one the player's own train, the others what he has chosen from the list that opens at a long press.</summary>
 public sealed class ViewManager : Component
 {
     /// <summary>How long the list stays after a choice, in seconds.</summary>
@@ -35,10 +35,16 @@ public sealed class ViewManager : Component
 
     public Color Other { get; set; }
 
+    /// <summary>The colour of the player's own train in the list.</summary>
+    public Color Own { get; set; }
+
+    /// <summary>Brings the vehicles into their order before the list opens.</summary>
+    public Action? Sort { get; set; }
+
     /// <param name="PremireSelected">Gives the focus to a vehicle.</param>
     public void SetActions(Action<PremireCandi> PremireSelected) => this.PremireSelected = PremireSelected;
 
-    /// <summary>Hands over every vehicle that can be chosen; the scenario's train comes first, the craft last.</summary>
+    /// <summary>Hands over every vehicle that can be chosen; the player's own comes first.</summary>
     public void TrainRefreshed(PremireCandi[] candidates)
     {
         candiList = candidates;
@@ -103,6 +109,7 @@ public sealed class ViewManager : Component
     {
         bool again = trainSelector.Object.Active && currentSel == view;
         Close();
+        Sort?.Invoke();
         if (again || candiList.Length == 0)
             return;
         currentSel = view;
@@ -114,12 +121,17 @@ public sealed class ViewManager : Component
     {
         trainSelector.Clear();
         foreach (PremireCandi candidate in candiList)
-            trainSelector.AddComponent(candidate.description, () => Choose(candidate));
+        {
+            Text title = trainSelector.AddComponent(candidate.description, () => Choose(candidate)).text;
+            if (candidate == candiList[0])
+                (title.Color, title.Bold) = (Own, true);
+        }
     }
 
     void Choose(PremireCandi candidate)
     {
-        currentSel!.SetPremireCandi(candidate, true);
+        if (candidate != candiList[0])
+            (currentSel!.Fixed ? views[^1] : currentSel).SetPremireCandi(candidate, true);
         PremireSelected?.Invoke(candidate);
         LCoroutine.CallWaitForSeconds(ref hideDrop, Lingers, Close);
     }

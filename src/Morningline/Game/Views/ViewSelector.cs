@@ -15,13 +15,19 @@ public sealed class ViewSelector : ZVPointerHandler
     public Text text { get; set; } = null!;
 
     /// <summary>Which vehicle the button takes while nobody has chosen one.</summary>
-    public Index Preset { get; set; }
+    public int Preset { get; set; }
+
+    /// <summary>Whether the button stays with that one, whatever the player chooses.</summary>
+    public bool Fixed { get; set; }
 
     public PremireCandi? PremireCandi { get; private set; }
 
     /// <summary>Takes the vehicle that was chosen for this button, if there is such a one today.</summary>
-    public void Set(PremireCandi[] candidates) =>
-        SetPremireCandi(Array.Find(candidates, candidate => candidate.ContailsPCID(vid.v)) ?? candidates[Preset], false);
+    public void Set(PremireCandi[] candidates)
+    {
+        PremireCandi? chosen = Fixed ? null : Array.Find(candidates, candidate => candidate.ContailsPCID(vid.v));
+        SetPremireCandi(chosen ?? candidates[Preset], false);
+    }
 
     /// <param name="write">Whether to remember the vehicle.</param>
     public void SetPremireCandi(PremireCandi candidate, bool write)

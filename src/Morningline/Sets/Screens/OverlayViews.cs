@@ -21,23 +21,21 @@ static class OverlayViews
     {
         ViewManager manager = new SceneObject("Views", panel).Add<ViewManager>();
         manager.Object.Place(Vector2.One, Vector2.Zero, new(0, Height));
-        (manager.Chosen, manager.Other) = (Look.Bright, Look.Dim);
-        manager.views = [View(manager, "View 1", Index.Start), View(manager, "View 2", ^1)];
+        (manager.Chosen, manager.Other, manager.Own) = (Look.Bright, Look.Dim, Look.Press);
+        manager.views = [View(manager, "View 1", 0), View(manager, "View 2", 1)];
         manager.trainSelector = List(manager.Object);
         return manager;
     }
 
-    static ViewSelector View(ViewManager manager, string name, Index preset)
+    static ViewSelector View(ViewManager manager, string name, int preset)
     {
         Image button = Look.Panel(manager.Object, name, upperLeft, Vector2.Zero, new(0, Height));
         ViewSelector view = button.Button<ViewSelector>();
         button.Object.Add<ZVLongPressHandler>();
-        view.Preset = preset;
-        SceneObject window = new("Window", button.Object);
-        window.Fill().SizeDelta = new(-2 * Margin, 0);
-        window.Add<Mask>();
-        view.text = Look.Label(window, "Text", new(0.5f), Vector2.Zero, Vector2.Zero, TextSize, Look.Dim);
-        view.text.Object.Fill();
+        (view.Preset, view.Fixed) = (preset, preset == 0);
+        view.text = Look.Label(button.Object, "Text", new(0.5f), Vector2.Zero, Vector2.Zero, TextSize, Look.Dim);
+        view.text.Ellipsis = true;
+        view.text.Object.Fill().SizeDelta = new(-2 * Margin, 0);
         return view;
     }
 
@@ -68,5 +66,6 @@ static class OverlayViews
         ZVScrollNode node = row.Add<ZVScrollNode>();
         node.button = row.Add<Button>();
         node.text = Look.Label(row, "Text", new(0, 0.5f), new(8, 0), new(ListWidth - 24, RowHeight), TextSize, Look.Bright);
+        node.text.Ellipsis = true;
     }
 }

@@ -1,6 +1,6 @@
 namespace Morningline.Trains;
 
-/// <summary>Told what happens to the train in focus, and of any train that moves where it may not.</summary>
+/// <summary>Told what happens to the train in focus, and of any train whose run ends or that moves where it may not.</summary>
 public interface ITrainWatcher
 {
     /// <summary>The train in focus has run so many metres.</summary>
@@ -12,18 +12,18 @@ public interface ITrainWatcher
     /// <summary>Its stop counts now.</summary>
     void Arrived(Train train);
 
-    /// <summary>Its run has ended.</summary>
-    void Finished(Train train);
-
     /// <summary>Its doors close.</summary>
     void Closes(Train train);
 
     /// <summary>It may go on to its next stop.</summary>
     void Departs(Train train);
 
+    /// <summary>The run of any train has ended.</summary>
+    void Finished(Train train);
+
     /// <summary>A train has backed into a circuit.</summary>
     void Prohibited(Train train);
 
-    /// <summary>The focus passes from a train to the one that it has become.</summary>
-    void Follow(Train train);
+    /// <summary>A train goes on as another one.</summary>
+    void Follow(Train before, Train after);
 }

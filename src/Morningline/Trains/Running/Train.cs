@@ -224,7 +224,7 @@ public sealed class Train : PremireCandi
         Watcher?.Arrived(this);
         if (!staffInfo.IsLast)
             return;
-        Watcher?.Finished(this);
+        tm.Watcher?.Finished(this);
         if (staffInfo.staff.next is { type: not SNType.Waiting })
             tm.Change([this]);
     }

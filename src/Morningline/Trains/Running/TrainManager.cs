@@ -112,17 +112,17 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
         StaffNext next = first.staffInfo.staff.next ?? throw new InvalidOperationException("nothing follows the run");
         if (outTrain.Length > 1 && (next.type != SNType.Waiting || outTrain[1].Forward is not { headTail: HeadTail.Tail }))
             throw new NotImplementedException($"{outTrain[1].description} can only be coupled onto the rear of a waiting train");
-        bool focus = outTrain.Any(train => train.isPremire);
         foreach (Train train in outTrain)
             Leave(train);
         Train[] successors = outTrain.Length > 1
             ? [Train.Coupled(first, outTrain[1], next.elemList[0].staff)]
             : [.. next.elemList.Select(part => Train.Next(first, next, part))];
         trainList.AddRange(successors);
-        if (focus)
-            Watcher?.Follow(successors[0]);
         foreach (Train train in outTrain)
+        {
+            Watcher?.Follow(train, successors[0]);
             train.transform.Object.Destroy();
+        }
     }
 
     void Leave(Train train)
