@@ -118,8 +118,8 @@ public sealed class Ride
         int[] routes = [.. stretch.Track.routeList.Select(route => world.Railway.routeList.FindIndex(row => row.Loaded == route))];
         if (stretch.Dir == LineDir.RV)
             Array.Reverse(routes);
-        LStaff row = new("1", "local", stretch.Dir, [], routes, [Call(stretch.From, StopState.DEP), Call(stretch.To, StopState.ARR)]);
-        return LStaff.Load([row], world.Stock.rl, world.Stock.typeList)[0];
+        LStaff row = new(0, "1", "local", stretch.Dir, [], routes, [Call(stretch.From, StopState.DEP), Call(stretch.To, StopState.ARR)]);
+        return new LLStaff([row], world.Stock.rl, world.Stock.typeList).list[0];
     }
 
     LStopInfo Call(Stop mark, StopState state) =>

@@ -15,7 +15,7 @@ public sealed class MenuTests : RailwayTest
 
     public MenuTests()
     {
-        scenarios = new(LStaff.Load(LStaffList.list(), new(Loaded), TrainTypeList.list()));
+        scenarios = new(new LLStaff(LStaffList.list(), new(Loaded), TrainTypeList.list()).list);
         (menu, result) = (General.canvasMenu, General.canvasResult);
         menu.SetAction(scenarios, () => done.Add("resume"), Load);
         result.SetActions(scenarios, () => done.Add("menu"), Load);

@@ -159,7 +159,7 @@ public sealed class OverlayTests : RailwayTest
     public void The_diagram_names_a_train_once_and_goes_at_a_click()
     {
         StationHome station = ShowStation("Ishikiri");
-        Train train = TrainAt(Loaded.trackList[0], 100, LineDir.FW, Timetable(new LStaff("655", "local", LineDir.FW, [], [], Nowhere))[0]);
+        Train train = TrainAt(Loaded.trackList[0], 100, LineDir.FW, Timetable(new LStaff(0, "655", "local", LineDir.FW, [], [], Nowhere))[0]);
         foreach (CircuitLine segment in station.trans.Object.GetDownwards<CircuitLine>())
             segment.EnterTrain(LineDir.FW, [train]);
         Frames(1);

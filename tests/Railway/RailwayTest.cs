@@ -28,12 +28,12 @@ public abstract class RailwayTest : StageTest
     protected LRailway Loaded { get; }
 
     /// <summary>The runs of a timetable of their own, all of them local trains.</summary>
-    protected Staff[] Timetable(params LStaff[] rows) => LStaff.Load(rows, new(Loaded), [new("普通", "local", "#173CFD", true)]);
+    protected Staff[] Timetable(params LStaff[] rows) => new LLStaff(rows, new(Loaded), [new("普通", "local", "#173CFD", true)]).list;
 
     /// <summary>A train that rolls on as it is, with its front at a place on a track, and a run that asks for nothing unless one is given.</summary>
     protected Train TrainAt(Track track, double pos, LineDir dir, Staff? run = null, int cars = 4)
     {
-        run ??= Timetable(new LStaff("1", "local", dir, [], [], Nowhere))[0];
+        run ??= Timetable(new LStaff(0, "1", "local", dir, [], [], Nowhere))[0];
         FormationModel model = LFormationModelList.list().First(model => model.carList.Length == cars);
         return new(new(null), run, new(track, pos), dir, [new(new("Set", model.name, 0), model, General.formations, General.cockpitCanvas[0])]) { Omission = true };
     }

@@ -20,8 +20,8 @@ public class StationTests : RailwayTest
     public StationTests()
     {
         runs = Timetable(
-            new("1", "local", FW, [new(SecondTrack, 0, 4_45_40)], [], Nowhere),
-            new("2", "local", FW, [new(FirstTrack, 1, 4_45_40)], [], Nowhere));
+            new(0, "1", "local", FW, [new(SecondTrack, 0, 4_45_40)], [], Nowhere),
+            new(1, "2", "local", FW, [new(FirstTrack, 1, 4_45_40)], [], Nowhere));
         stations = new(Loaded.lsm);
         stations.SortRCI();
         stations.LoadScenario();
@@ -83,7 +83,7 @@ public class StationTests : RailwayTest
     public void A_train_stops_at_the_first_mark_that_is_long_enough(int cars, int exStop, int expected)
     {
         const int nippombashi = 7;
-        Staff run = Timetable(new LStaff("3", "local", FW, [], [], [new(StopState.STOP, nippombashi, [0, 2], -1, -1, exStop)]))[0];
+        Staff run = Timetable(new LStaff(0, "3", "local", FW, [], [], [new(StopState.STOP, nippombashi, [0, 2], -1, -1, exStop)]))[0];
         Stop mark = run.stopInfoList[0].Stop(TrainAt(TrackNamed("京都下"), 1000, FW, cars: cars));
         Assert.Equal(expected, mark.CarNum);
     }
@@ -91,8 +91,8 @@ public class StationTests : RailwayTest
     [Fact]
     public void A_row_that_names_what_does_not_exist_stops_the_load_and_says_so()
     {
-        RowException fault = Assert.Throws<RowException>(() => Timetable(new LStaff("回1", "local", FW, [new(736, 0, 4_45_40)], [], [])));
-        Assert.Equal("Run \"回1\", rcInfo: there is no RouteController 736, only 0 to 735.", fault.Message);
+        RowException fault = Assert.Throws<RowException>(() => Timetable(new LStaff(0, "回1", "local", FW, [new(736, 0, 4_45_40)], [], [])));
+        Assert.Equal("Run 0 \"回1\", rcInfo: there is no RouteController 736, only 0 to 735.", fault.Message);
     }
 
     /// <summary>Lets the stations work once a second.</summary>

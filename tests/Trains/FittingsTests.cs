@@ -15,8 +15,8 @@ public class FittingsTests : TrainsTest
     public void Only_the_ends_of_a_train_shine_white_ahead_and_red_behind(LineDir dir, LineDir dirAfterwards)
     {
         Staff[] runs = Timetable(
-            new("Whole", "local", dir, [], [], Nowhere, new(SNType.UnCoupling, [new([0], 1), new([1], 1)])),
-            new("Afterwards", "local", dirAfterwards, [], [], Nowhere));
+            new(0, "Whole", "local", dir, [], [], Nowhere, new(SNType.UnCoupling, [new([0], 1), new([1], 1)])),
+            new(1, "Afterwards", "local", dirAfterwards, [], [], Nowhere));
         StaffNext split = runs[0].next!;
         Train whole = Shown(new(new(null), runs[0], new(Track, Front), dir, [Set("KT22600-2D"), Set("KT8600-4C2")]));
         AssertLit(whole);
@@ -36,7 +36,7 @@ public class FittingsTests : TrainsTest
         Station[] stations = Loaded.lsm.list;
         int station = Array.FindIndex(stations, station => station.stopList.Any(mark => mark.door == side));
         int mark = Array.FindIndex(stations[station].stopList, mark => mark.door == side);
-        Staff run = Timetable(new LStaff("1", "local", dir, [], [], [new(StopState.ARR, station, [mark], -1, -1)]))[0];
+        Staff run = Timetable(new LStaff(0, "1", "local", dir, [], [], [new(StopState.ARR, station, [mark], -1, -1)]))[0];
         // Some bodies of this set are turned end for end.
         Train train = Shown(new(new(null), run, new(Track, Front), dir, [Set("KT21020-6D")]));
         train.FrameUpdate();

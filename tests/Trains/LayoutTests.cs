@@ -37,8 +37,8 @@ public class LayoutTests : TrainsTest
     public void Splitting_and_joining_keep_every_car_where_it_stands(LineDir dir, LineDir dirAfterwards)
     {
         Staff[] runs = Timetable(
-            new("Whole", "local", dir, [], [], Nowhere, new(SNType.UnCoupling, [new([0], 1), new([1, 2], 1)])),
-            new("Afterwards", "local", dirAfterwards, [], [], Nowhere));
+            new(0, "Whole", "local", dir, [], [], Nowhere, new(SNType.UnCoupling, [new([0], 1), new([1, 2], 1)])),
+            new(1, "Afterwards", "local", dirAfterwards, [], [], Nowhere));
         StaffNext split = runs[0].next!;
         Train whole = Shown(new(new(null), runs[0], new(Track, Front), dir, [Set("KT50000-6"), Set("KT22600-2D"), Set("KT21020-6D")]));
         Dictionary<TrainCar, ZLocInfo> before = Places(whole.fm);

@@ -19,8 +19,14 @@ public class MorningTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDis
     [Fact]
     public void The_whole_morning_runs_but_for_the_trains_behind_those_that_end_on_a_running_line()
     {
+        string[] behind =
+        [
+            "4270-6", "7252-6", "4232-6", "4273-6", "4272-6", "1233-6", "1232-6", "7254-6", "7255-6", "4296-6H",
+            "4235-6H", "4275-6", "4234-6", "4274-6H", "1262.B", "1235-6", "1234-6", "1306.B",
+        ];
         Diary diary = Run(until: 14 * 3600, world.Game.CoarseStep, 1);
-        Assert.Equal(1304, diary.Finished().Count);
+        // With `bench/run --stuck` each of them says what it waits for.
+        Assert.Equal(behind, world.Stock.staffList.Except(diary.Finished()).Select(run => run.name));
         float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
         Assert.InRange(late[late.Length * 95 / 100], 0, 30);
     }

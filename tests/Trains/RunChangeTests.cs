@@ -10,10 +10,10 @@ public class RunChangeTests : TrainsTest
     public void A_change_that_fails_leaves_its_trains_as_they_were_and_the_others_alone()
     {
         Staff[] runs = Timetable(
-            new("Waiting", "local", FW, [], [], Nowhere, new(SNType.Waiting, [new([0], 3)])),
-            new("Coming", "local", FW, [], [], Nowhere, new(SNType.Coupling, [])),
-            new("Going on", "local", FW, [], [], Nowhere, new(SNType.Normal, [new([0], 3)])),
-            new("Afterwards", "local", FW, [], [], Nowhere));
+            new(0, "Waiting", "local", FW, [], [], Nowhere, new(SNType.Waiting, [new([0], 3)])),
+            new(1, "Coming", "local", FW, [], [], Nowhere, new(SNType.Coupling, [])),
+            new(2, "Going on", "local", FW, [], [], Nowhere, new(SNType.Normal, [new([0], 3)])),
+            new(3, "Afterwards", "local", FW, [], [], Nowhere));
         TrainManager trains = new(null);
         trains.trainList.AddRange(runs.Take(3).Select((run, i) => new Train(trains, run, new(Track, Front - 1000 * i), FW, [Set("KT22600-2D")])));
         Train[] before = [.. trains.trainList];

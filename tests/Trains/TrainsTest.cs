@@ -40,5 +40,5 @@ public abstract class TrainsTest : RailwayTest
         return train;
     }
 
-    Staff Run(LineDir dir) => Timetable(new LStaff("1", "local", dir, [], [], Nowhere))[0];
+    Staff Run(LineDir dir) => Timetable(new LStaff(0, "1", "local", dir, [], [], Nowhere))[0];
 }

@@ -2,7 +2,10 @@ using Morningline.Railway;
 
 namespace Morningline.Data;
 
-/// <summary>The timetable, in the order in which the runs begin: a run's place is the number that others name it by.</summary>
+/// <summary>
+/// The timetable, by the hour in which the runs begin. Other rows name a run by its number, so numbers never change:
+/// a new run takes the next one that is free, and its row stands wherever it is easiest to find.
+/// </summary>
 static class LStaffList
 {
     public static LStaff[] list() =>

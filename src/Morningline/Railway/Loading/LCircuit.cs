@@ -95,7 +95,11 @@ public readonly record struct LAspInfo(int cir, SigState state);
 /// <summary>Loads one route's circuits.</summary>
 public sealed class LLCircuit : LLRecurred<Circuit, LCircuit, LRoute>
 {
-    public LLCircuit(Func<LLCircuit, LCircuit[]> lList, LRoute parent) : base(parent, parent) => Load(lList(this));
+    public LLCircuit(Func<LLCircuit, LCircuit[]> lList, LRoute parent) : base(parent, parent)
+    {
+        Load(lList(this));
+        Rows.CheckCover(this.lList, parent);
+    }
 
     public Route route => any.Loaded;
 }

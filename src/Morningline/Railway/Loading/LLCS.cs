@@ -23,7 +23,7 @@ public sealed class LLCS(AlignmentType type, LCSStartInfo si, double begin, doub
 }
 
 /// <summary>Loads one line's vertical profile.</summary>
-public sealed class LLLCS : LLRecurred<LongitudinalCrossSection, LLCS, object?>
+public sealed class LLLCS : LLRecurred<LongitudinalCrossSection, LLCS, LLine>
 {
-    public LLLCS(Func<LLLCS, LLCS[]> lList) : base(null, null) => Load(lList(this));
+    public LLLCS(Func<LLLCS, LLCS[]> lList, LLine line) : base(null, line) => Load(lList(this));
 }

@@ -9,13 +9,19 @@ public abstract class LLRecurred<I, L, A>(LRecurred? parent, A any) : ILLRecurre
     where I : class
     where L : LRecurred<I>
 {
+    int count;
+
     /// <summary>What the rows may ask for: the railway, or the row above the table.</summary>
     public A any { get; } = any;
+
+    public LRecurred? Above => any as LRecurred;
 
     public L[] lList { get; private set; } = [];
 
     /// <summary>The run-time objects, in row order.</summary>
     public List<I> list { get; } = [];
+
+    public int NextNumber() => count++;
 
     public (I? prev, I? next) LoadPN(int number) =>
         (number > 0 ? lList[number - 1].Loaded : null, number + 1 < lList.Length ? lList[number + 1].Loaded : null);
@@ -26,10 +32,8 @@ public abstract class LLRecurred<I, L, A>(LRecurred? parent, A any) : ILLRecurre
         lList = rows;
         bool waitsWithParent = parent is { link: true };
         Stack<LRecurred> waiting = waitsWithParent ? parent!.Waiting : new();
-        for (int i = 0; i < rows.Length; i++)
+        foreach (L row in rows)
         {
-            L row = rows[i];
-            row.Number = i;
             row.Waiting = waiting;
             row.Loaded = row.Instantiate();
             list.Add(row.Loaded);

@@ -14,7 +14,11 @@ public sealed class LLimit(double begin, double beginA, double end, double endA,
 /// <summary>Loads one route's speed limits. They refer to nothing else, so they never wait for the route.</summary>
 public sealed class LLLimit : LLRecurred<Limit, LLimit, LRoute>
 {
-    public LLLimit(Func<LLLimit, LLimit[]> lList, LRoute parent) : base(null, parent) => Load(lList(this));
+    public LLLimit(Func<LLLimit, LLimit[]> lList, LRoute parent) : base(null, parent)
+    {
+        Load(lList(this));
+        Rows.CheckCover(this.lList, parent);
+    }
 
     public Route route => any.Loaded;
 }

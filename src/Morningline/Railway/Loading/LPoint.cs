@@ -36,7 +36,7 @@ public sealed class LPoint
 
     public Point loaded { get; }
 
-    public override string ToString() => $"LPoint \"{name}\"";
+    public override string ToString() => $"Point \"{name}\"";
 
     Point.AYList[] Tongues(Transform turnout, LPointPos[] places)
     {

@@ -52,8 +52,6 @@ public sealed class LRC : LRecurred<RouteController>
     public override RouteController Instantiate() => new(this);
 
     internal override void Complete() => Loaded.Load(this);
-
-    public override string ToString() => $"{station}, {base.ToString()}";
 }
 
 /// <summary>Loads the route controllers of one station, and numbers them after those of the stations before it.</summary>

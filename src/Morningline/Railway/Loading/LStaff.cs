@@ -1,52 +1,29 @@
-using Morningline.Trains;
-
 namespace Morningline.Railway;
 
 // Times of day in these rows are written as digits with the colons left open: 9_05_30 is 9:05:30. -1 means that the public isn't told.
 
 /// <summary>A row of the timetable: one run.</summary>
+/// <param name="number">What other rows name the run by. A new run takes the next number that is free, wherever its row stands.</param>
 /// <param name="name">The train number.</param>
 /// <param name="type">The id of the service type.</param>
-/// <param name="rcInfo">The routes that the run asks for.</param>
+/// <param name="rcInfo">The routes that the run asks for. A departure stands here and among the stops: whoever moves one moves both.</param>
 /// <param name="routeList">The routes that it runs over, in their order.</param>
 /// <param name="next">What the train does afterwards; none when its day ends.</param>
-public sealed class LStaff(string name, string type, LineDir dir, LRCInfo[] rcInfo, int[] routeList, LStopInfo[] stopInfos, LStaffNext? next = null)
+public sealed record LStaff(int number, string name, string type, LineDir dir, LRCInfo[] rcInfo, int[] routeList, LStopInfo[] stopInfos, LStaffNext? next = null)
 {
-    public string name { get; } = name;
-
-    public string type { get; } = type;
-
-    public LineDir dir { get; } = dir;
-
-    public LRCInfo[] rcInfo { get; } = rcInfo;
-
-    public int[] routeList { get; } = routeList;
-
-    public LStopInfo[] stopInfos { get; } = stopInfos;
-
-    public LStaffNext? next { get; } = next;
-
-    /// <summary>Makes the runs of a whole timetable. They name one another, so each is completed when all exist.</summary>
-    public static Staff[] Load(LStaff[] rows, LRailway.LCRailway railway, TrainType[] types)
-    {
-        Staff[] runs = Array.ConvertAll(rows, row => new Staff(row, railway, types));
-        for (int i = 0; i < rows.Length; i++)
-            runs[i].Load(rows[i], railway, runs);
-        return runs;
-    }
-
-    public override string ToString() => $"Run \"{name}\"";
+    public override string ToString() => $"Run {number} \"{name}\"";
 }
 
 /// <summary>A route that a run asks for.</summary>
 /// <param name="id">The controller's index among those of all stations.</param>
-/// <param name="index">The request's place among those of its station.</param>
-/// <param name="time">The time of day from which the route may be set.</param>
+/// <param name="index">The request's place among those of its station. Of two with the same place, that of the run with the lower number comes first.</param>
+/// <param name="time">The time of day from which the route may be set: for a departure, some 20 s before the train leaves its stop.</param>
 public sealed record LRCInfo(int id, int index, int time);
 
 /// <summary>A stop of a run.</summary>
 /// <param name="staID">The index of the station.</param>
 /// <param name="stopList">The marks of the station that the run may stop at.</param>
+/// <param name="dep">When the train leaves. The route that it leaves by has a time of its own in <see cref="LRCInfo"/>, and may not come later.</param>
 /// <param name="exStop">A number of cars that chooses the mark in place of the train's own; -1 for none.</param>
 public sealed record LStopInfo(StopState state, int staID, int[] stopList, int arr, int dep, int exStop = -1);
 

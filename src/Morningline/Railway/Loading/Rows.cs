@@ -17,6 +17,22 @@ static class Rows
         return picked;
     }
 
+    /// <summary>Limits and circuits lie end to end along the whole of their route.</summary>
+    public static void CheckCover<T>(LSection<T>[] rows, LRoute route) where T : class
+    {
+        const double play = 0.001;
+        double end = 0;
+        foreach (LSection<T> row in rows)
+        {
+            if (Math.Abs(row.begin - end) > play || row.end < row.begin)
+                throw new RowException(row, nameof(row.begin), $"it covers {row.begin} to {row.end} m, but what comes before it ends at {end} m");
+            end = row.end;
+        }
+        double length = route.end - route.begin;
+        if (rows.Length > 0 && Math.Abs(end - length) > play)
+            throw new RowException(rows[^1], nameof(ISection.end), $"the last one ends at {end} m, but the route is {length} m long");
+    }
+
     /// <summary>What a row names, as the kind that the field asks for.</summary>
     public static T As<T>(object found, object row, string field) where T : class =>
         found as T ?? throw new RowException(row, field, $"{found} is no {typeof(T).Name}");

@@ -14,8 +14,8 @@ public class Line(LLine row) : Recurred(row)
     internal void Load(LLine row)
     {
         routeList = row.routeList;
-        lcsList = [.. new LLLCS(row.llcsList).list];
-        alignmentList = [.. new LLAlignment(row.laliList).list];
+        lcsList = [.. new LLLCS(row.llcsList, row).list];
+        alignmentList = [.. new LLAlignment(row.laliList, row).list];
     }
 
     /// <summary>The section of the vertical profile at a position.</summary>

@@ -17,17 +17,31 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
     /// <summary>Every train set, in the order of the table.</summary>
     public Formation[] formList { get; private set; } = [];
 
-    /// <summary>The timetabled runs, by index.</summary>
+    /// <summary>The timetabled runs, by number.</summary>
     public Staff[] staffList { get; private set; } = [];
+
+    /// <summary>Where the game itself places the trains as the railway's day begins.</summary>
+    public TrainItemData[] starts { get; private set; } = [];
 
     public async Task Load(ITrainScene scene)
     {
+        // The timetable needs nothing of what is made meanwhile.
+        Task timetable = Task.Run(LoadTimetable);
         await scene.Announce("Loading TrainModels...");
         Dictionary<string, FormationModel> models = LFormationModelList.list().ToDictionary(model => model.name);
         await scene.Announce("Loading Formations...");
         formList = await Formations(models, scene);
         await scene.Announce("Loading Staffs...");
-        staffList = LStaff.Load(LStaffList.list(), rl, typeList);
+        await timetable;
+        TrainSaveDataManager.Check(starts, this);
+    }
+
+    void LoadTimetable()
+    {
+        LLStaff timetable = new(LStaffList.list(), rl, typeList);
+        starts = TrainSaveDataManager.Shipped();
+        TimetableCheck.Run(timetable, rl, Array.ConvertAll(starts, train => train.staffIdx));
+        staffList = timetable.list;
     }
 
     static async Task<Formation[]> Formations(Dictionary<string, FormationModel> models, ITrainScene scene)

@@ -19,6 +19,8 @@ public sealed record TrainItemData(int staffIdx, int staffDir, int trackIdx, dou
 {
     [JsonIgnore]
     public int[] FormIDs => Array.ConvertAll(formIDs.Split(','), int.Parse);
+
+    public override string ToString() => $"Starting position of run {staffIdx}";
 }
 
 /// <summary>Reads the positions: those that a player has saved, or else the ones that come with the game.</summary>
@@ -26,41 +28,66 @@ public static partial class TrainSaveDataManager
 {
     public const string KEY_SAVEDATA = "TamiruTrains";
 
-    const string Shipped = "TrainInit";
+    const string Resource = "TrainInit";
 
+    /// <summary>The positions with which a scenario begins.</summary>
     public static TrainItemData[] Load(LTrainManager loaded)
     {
         string saved = Preferences.Get(KEY_SAVEDATA, "");
         if (saved.Length == 0 || !DebugOptions.Current.UseContinue)
-            return Read(Templates.Text(Shipped)!, loaded);
+            return loaded.starts;
         try
         {
-            return Read(saved, loaded);
+            TrainItemData[] items = Items(saved);
+            Check(items, loaded);
+            return items;
         }
-        catch (Exception fault) when (fault is JsonException or FormatException or OverflowException or RowException)
+        catch (Exception fault) when (fault is JsonException or FormatException or RowException)
         {
-            Log.Error($"The saved trains can't be placed, so those of {Shipped} are used. {fault.Message}");
-            return Read(Templates.Text(Shipped)!, loaded);
+            Log.Error($"The saved trains can't be placed, so those of {Resource} are used. {fault.Message}");
+            return loaded.starts;
         }
     }
 
-    static TrainItemData[] Read(string text, LTrainManager loaded)
+    /// <summary>The positions that come with the game.</summary>
+    public static TrainItemData[] Shipped()
     {
-        TrainItemData[] items = JsonSerializer.Deserialize(text, Json.Default.TrainSaveData)?.items ?? throw new FormatException("There are no trains.");
+        try
+        {
+            return Items(Templates.Text(Resource));
+        }
+        catch (Exception fault) when (fault is JsonException or FormatException)
+        {
+            throw new FormatException($"{Resource}: {fault.Message}", fault);
+        }
+    }
+
+    /// <summary>None from no text.</summary>
+    public static TrainSaveData? LoadFromJSON(string? jsonStr) =>
+        string.IsNullOrEmpty(jsonStr) ? null : JsonSerializer.Deserialize(jsonStr, Json.Default.TrainSaveData);
+
+    static TrainItemData[] Items(string? text) => LoadFromJSON(text)?.items ?? throw new FormatException("There are no trains.");
+
+    /// <summary>Tells whether the railway can serve the positions; a fault names the train.</summary>
+    public static void Check(TrainItemData[] items, LTrainManager loaded)
+    {
         Dictionary<int, int> free = loaded.formList.CountBy(set => set.rid).ToDictionary();
         foreach (TrainItemData item in items)
         {
-            Rows.Pick(loaded.staffList, item.staffIdx, item, nameof(item.staffIdx));
+            Staff run = Rows.Pick(loaded.staffList, item.staffIdx, item, nameof(item.staffIdx));
             Track track = Rows.Pick(loaded.rl.trackList, item.trackIdx, item, nameof(item.trackIdx));
             if (item.trackPos < 0 || item.trackPos > track.length)
                 throw new RowException(item, nameof(item.trackPos), $"{track} is {track.length} m long");
+            if (!run.routeList.Contains(track.Route(item.trackPos)))
+                throw new RowException(item, nameof(item.trackPos), $"{track} isn't on the run's way there");
             if (item.staffDir is not (1 or -1))
                 throw new RowException(item, nameof(item.staffDir), "only 1 and -1 are directions");
+            if (!item.formIDs.Split(',').All(id => int.TryParse(id, out _)))
+                throw new RowException(item, nameof(item.formIDs), "rolling ids are numbers with commas between them");
             foreach (int id in item.FormIDs)
                 if (!free.TryGetValue(id, out int sets) || (free[id] = sets - 1) < 0)
                     throw new RowException(item, nameof(item.formIDs), $"no train set with the rolling id {id} is left");
         }
-        return items;
     }
 
     [JsonSourceGenerationOptions(RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true)]

@@ -1,0 +1,78 @@
+namespace Morningline.Railway;
+
+/// <summary>Measures along the way of a run, in metres from the beginning of its first route.</summary>
+sealed class RunWay
+{
+    readonly Dictionary<Route, int> numbers = [];
+    readonly Dictionary<int, Joint> joints = [];
+    readonly List<LineDir> dirs = [];
+    readonly List<double> begins = [];
+    Route[] routes = [];
+
+    public RunWay(LRailway.LCRailway railway)
+    {
+        for (int i = 0; i < railway.routeList.Length; i++)
+            numbers.Add(railway.routeList[i], i);
+        foreach (Point turnout in railway.pointList)
+        {
+            Join(turnout.Path(true).edge1.edge, turnout.Path(true).edge2.edge);
+            Join(turnout.Path(false).edge1.edge, turnout.Path(false).edge2.edge);
+        }
+
+        void Join(RouteEdge one, RouteEdge other)
+        {
+            joints[Key(one.route, other.route)] = new(one.be, other.be);
+            joints[Key(other.route, one.route)] = new(other.be, one.be);
+        }
+    }
+
+    /// <summary>Where the last route begins.</summary>
+    public double LastRoute => begins[^1];
+
+    /// <summary>Follows the way of a run, and finds where no train can.</summary>
+    public void Take(LStaff row, Staff run)
+    {
+        routes = run.routeList;
+        if (routes.Length == 0)
+            throw new RowException(row, nameof(row.routeList), "the run has no way");
+        dirs.Clear();
+        begins.Clear();
+        dirs.Add(run.dir);
+        begins.Add(0);
+        for (int i = 1; i < routes.Length; i++)
+        {
+            if (!joints.TryGetValue(Key(routes[i - 1], routes[i]), out Joint? joint) || (i > 1 && joint.left != Far(dirs[^1])))
+                throw new RowException(row, nameof(row.routeList), $"no train can go on from {row.routeList[i - 1]} {routes[i - 1]} to {row.routeList[i]} {routes[i]}");
+            if (joint.left != Far(dirs[^1]))
+                throw new RowException(row, nameof(row.dir), $"the run's way begins {run.dir.Reversed()}");
+            dirs.Add(joint.entered == BE.B ? LineDir.FW : LineDir.RV);
+            begins.Add(begins[^1] + routes[i - 1].length);
+        }
+        foreach (Route route in routes)
+            for (int i = 0; i < route.limits.Length; i++)
+                if (route.limits[i].Velocity <= 0)
+                    throw new RowException($"Route {route}, Limit {i}", "velocity", $"{route.limits[i].Velocity} km/h would hold up {row} for good");
+    }
+
+    /// <summary>How far along the way a position is; null beside it.</summary>
+    public double? Metres(Route route, double pos)
+    {
+        int i = Array.IndexOf(routes, route);
+        return i < 0 ? null : begins[i] + (dirs[i] == LineDir.FW ? pos : route.length - pos);
+    }
+
+    /// <summary>Where a train comes to a circuit.</summary>
+    public double? Metres(Circuit circuit)
+    {
+        int i = Array.IndexOf(routes, circuit.route);
+        return i < 0 ? null : begins[i] + (dirs[i] == LineDir.FW ? circuit.begin : circuit.route.length - circuit.end);
+    }
+
+    /// <summary>The end of a route at which a train leaves it.</summary>
+    static BE Far(LineDir dir) => dir == LineDir.FW ? BE.E : BE.B;
+
+    int Key(Route from, Route to) => numbers[from] * numbers.Count + numbers[to];
+
+    /// <summary>Where a train crosses from one route to another: the end at which it leaves, and the one at which it enters.</summary>
+    sealed record Joint(BE left, BE entered);
+}
