@@ -27,14 +27,14 @@ sealed class Lookout
         this.options = options;
         track = world.Track(name);
         world.Game.BeginDay();
-        while (TimeManager.Skip((float)TimeSpan.Parse(Option("--at") ?? "7:30", CultureInfo.InvariantCulture).TotalSeconds, 4.1f))
+        while (TimeManager.Skip((float)TimeSpan.Parse(options.Value("--at") ?? "7:30", CultureInfo.InvariantCulture).TotalSeconds, 4.1f))
             world.Game.LightStep();
         FFManager.mode = FFManager.Mode.Single;
         world.Game.paused = false;
         eye.Object.Transform.Position = default;
         traffic = options.Contains("--trains");
-        if (Option("--train") is { } model)
-            Exhibit.Place(world, track, model, first, Option("--front") is { } front ? Parse(front) : null);
+        if (options.Value("--train") is { } model)
+            Exhibit.Place(world, track, model, first, options.Value("--front") is { } front ? Parse(front) : null);
     }
 
     /// <summary>Looks from a place on the track.</summary>
@@ -66,9 +66,7 @@ sealed class Lookout
         Loop.Frame();
     }
 
-    public double Number(string name, double otherwise = 0) => Option(name) is { } text ? Parse(text) : otherwise;
+    public double Number(string name, double otherwise = 0) => options.Value(name) is { } text ? Parse(text) : otherwise;
 
     public static double Parse(string text) => double.Parse(text, CultureInfo.InvariantCulture);
-
-    string? Option(string name) => Array.IndexOf(options, name) is >= 0 and var at && at + 1 < options.Length ? options[at + 1] : null;
 }

@@ -12,12 +12,14 @@ static class MorningFigures
     /// <param name="options">"--seed N" draws other lots, "--stuck" also names each run that has not finished.</param>
     public static void Print(string[] options)
     {
-        if (Array.IndexOf(options, "--seed") is >= 0 and int at)
-            ListExtension.Lots = new(int.Parse(options[at + 1]));
+        if (options.Number("--seed") is { } seed)
+            ListExtension.Lots = new(seed);
         LoadedGame world = LoadedGame.Load();
         world.Game.BeginDay();
         FFManager.mode = FFManager.Mode.Minute;
         Diary diary = new(world.Trains);
+        PassedSignals signals = new(world.Trains);
+        Clashes clashes = new(world.Trains);
         long updates = 0;
         long bytes = 0;
         int steps = 0;
@@ -34,6 +36,8 @@ static class MorningFigures
             updates += world.Trains.trainList.Count;
             most = Math.Max(most, world.Trains.trainList.Count);
             diary.Look();
+            signals.Look();
+            clashes.Look();
         }
         Staff[] runs = world.Stock.staffList;
         HashSet<Staff> finished = diary.Finished();
@@ -44,6 +48,8 @@ static class MorningFigures
         Console.WriteLine($"late-50-s: {late[late.Length / 2]:0}");
         Console.WriteLine($"late-95-s: {late[late.Length * 95 / 100]:0}");
         Console.WriteLine($"late-max-s: {late[^1]:0}");
+        PrintFaults("signals-passed", signals.List);
+        PrintFaults("clashes", clashes.List);
         Console.WriteLine($"trains-at-once: {most}");
         Console.WriteLine($"train-updates-per-s: {updates / watch.Elapsed.TotalSeconds:0}");
         Console.WriteLine($"wall-s: {watch.Elapsed.TotalSeconds:0.00}");
@@ -52,5 +58,11 @@ static class MorningFigures
         if (options.Contains("--stuck"))
             foreach (Staff run in runs.Except(finished))
                 Console.WriteLine($"{run.name}: {Obstacle.Of(run, world)}");
+    }
+    static void PrintFaults(string figure, List<string> faults)
+    {
+        Console.WriteLine($"{figure}: {faults.Count}");
+        foreach (string fault in faults)
+            Console.WriteLine($"  {fault}");
     }
 }

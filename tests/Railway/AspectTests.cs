@@ -41,9 +41,9 @@ public class AspectTests : RailwayTest
     }
 
     [Theory]
-    [InlineData(T_2, "R 01, G 01, Y 10")]
-    [InlineData(T_3, "R 001, G 100, YG 010, Y 010, YY 010")]
-    [InlineData(T_4YY, "R 0100, G 0010, Y 0001, YY 1001, YG 1001")]
+    [InlineData(T_2, "R 01, G 10, Y 10, YY 01")]
+    [InlineData(T_3, "R 001, G 100, YG 010, Y 010, YY 001")]
+    [InlineData(T_4YY, "R 0100, G 0010, Y 0001, YY 1001, YG 0001")]
     [InlineData(T_4YG, "R 0100, G 0001, YG 1001, Y 0010")]
     [InlineData(T_5, "R 00100, G 00001, YG 01001, Y 00010, YY 10010")]
     public void Each_head_lights_its_lamps(SigType type, string expected)

@@ -71,12 +71,18 @@ public sealed class Signal(LSignal row) : AbsSignal(row)
         set
         {
             bool stop = value.type != RouteController.RCType.Speed || value.dir != dir || !PointsStand();
-            if (Lamps(type, stop ? SigState.R : value.state) is { } lamps)
+            // A head without lamps for an aspect shows the next stricter one.
+            for (SigState shown = stop ? SigState.R : value.state; shown <= SigState.R; shown++)
+            {
+                if (Lamps(type, shown) is not { } lamps)
+                    continue;
                 Light(lamps);
+                return;
+            }
         }
     }
 
-    /// <summary>Which lamps a head lights for an aspect, one bit each; null where the head doesn't know it and stays as it is.</summary>
+    /// <summary>Which lamps a head lights for an aspect, one bit each; null where it has none for it.</summary>
     static int? Lamps(SigType type, SigState aspect) => (type, aspect) switch
     {
         (SigType.T_2, SigState.R) => 0b10,

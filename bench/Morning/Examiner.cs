@@ -1,0 +1,89 @@
+using Morningline.Trains;
+
+namespace Morning;
+
+/// <summary>Rides with the train in focus, and notes how it is driven.</summary>
+sealed class Examiner : ITrainWatcher
+{
+    readonly TrainManager trains;
+    readonly ITrainWatcher? game;
+
+    /// <summary>The accelerations of the last second, one a step.</summary>
+    readonly float[] accels = new float[60];
+    int step;
+    bool runs;
+    bool applied;
+    Notch? notch;
+
+    public Examiner(TrainManager trains)
+    {
+        this.trains = trains;
+        game = trains.Watcher;
+        trains.Watcher = this;
+    }
+
+    /// <summary>Where each stop ended, in centimetres before its mark.</summary>
+    public List<double> Stops { get; } = [];
+
+    /// <summary>Where the automatic stop has acted.</summary>
+    public List<string> Interventions { get; } = [];
+
+    /// <summary>How often the notch has changed.</summary>
+    public int Notches { get; private set; }
+
+    /// <summary>The strongest change of the acceleration within a second, in km/h/s.</summary>
+    public float StrongestJolt { get; private set; }
+
+    public void Ran(Train train, double ds)
+    {
+        runs = true;
+        if (train.ato.ApplyATS && !applied)
+            Interventions.Add(Place(train));
+        applied = train.ato.ApplyATS;
+        if (notch != train.ato.notch)
+            Notches++;
+        notch = train.ato.notch;
+        Feel(train.physics.accel);
+        game?.Ran(train, ds);
+    }
+
+    public void Held(Train train)
+    {
+        Feel(0);
+        Array.Clear(accels);
+        game?.Held(train);
+    }
+
+    public void Arrived(Train train)
+    {
+        // A scenario may begin at a stop.
+        if (runs)
+            Stops.Add(train.ato.stopOP.calcDist * 100);
+        runs = false;
+        game?.Arrived(train);
+    }
+
+    public void Finished(Train train) => game?.Finished(train);
+
+    public void Closes(Train train) => game?.Closes(train);
+
+    public void Departs(Train train) => game?.Departs(train);
+
+    public void Prohibited(Train train) => game?.Prohibited(train);
+
+    public void Follow(Train before, Train after) => game?.Follow(before, after);
+
+    void Feel(float accel)
+    {
+        ref float before = ref accels[step++ % accels.Length];
+        StrongestJolt = Math.Max(StrongestJolt, Math.Abs(accel - before));
+        before = accel;
+    }
+
+    static string Place(Train train)
+    {
+        double signal = train.ato.atsOP.calcDist;
+        double mark = train.ato.stopOP.calcDist;
+        return signal < mark ? $"{train.StaffName} {signal:0.0} m before a signal at stop" : $"{train.StaffName} {mark:0.0} m before its mark at {train.staffInfo.stopInfo.name}";
+    }
+}
