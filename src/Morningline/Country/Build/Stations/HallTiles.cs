@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Morningline.Railway;
 using Stage.Scene;
 
@@ -10,15 +11,7 @@ static class HallTiles
     static readonly Color white = Color.Rgb(226, 238, 252);
     static readonly Color dark = Color.Rgb(118, 120, 120);
 
-    static readonly Dictionary<string, Color> bands = new()
-    {
-        ["Namba"] = Color.Rgb(40, 104, 176),
-        ["Nippombashi"] = Color.Rgb(58, 146, 98),
-        ["Uehommachi"] = Color.Rgb(226, 130, 42),
-        ["Kintetsu-Nara"] = Color.Rgb(158, 52, 62),
-    };
-
-    public static Color Band(Station station) => bands.GetValueOrDefault(station.name, dark);
+    public static Color Band(Station station) => Array.Find(StationSigns.Line, row => row.Station == station.name).Tiles ?? dark;
 
     /// <summary>The colours of a wall from its top down, and how far each reaches above the rails.</summary>
     public static (float Low, Color Color)[] Wall(Station station, float foot) =>

@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Stage.Scene;
 using Stage.World;
 
@@ -6,7 +7,6 @@ namespace Morningline.Country;
 /// <summary>Builds halls of games: large boxes that promise luck in bright colours, with room for many cars.</summary>
 static class Arcade
 {
-    static readonly string[] names = ["パチンコ", "スロット", "ボウル", "ゲーム"];
     static readonly Color[] fronts = [Color.Rgb(216, 78, 92), Color.Rgb(236, 178, 54), Color.Rgb(74, 128, 186), Color.Rgb(150, 88, 156)];
     static readonly Color wall = Color.Rgb(214, 212, 206);
     static readonly Color flatRoof = Color.Rgb(168, 172, 174);
@@ -29,6 +29,6 @@ static class Arcade
         plot.Far.Front(board, -half * 0.6f, height - 3.5f, half * 0.6f, height - 3, light).Front(board, -half * 0.6f, height + 1.5f, half * 0.6f, height + 2, light);
         plot.Far.Front(hall, -half + 1, 0.2f, half - 1, 3, light);
         plot.Far.Exposure = Exposure.Open;
-        board.Write(plot, dice.Of(names), 2, 0, height - 0.9f, light);
+        board.Write(plot, dice.Of(ShopSigns.Games), 2, 0, height - 0.9f, light);
     }
 }

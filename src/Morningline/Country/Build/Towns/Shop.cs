@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Stage.Scene;
 using Stage.World;
 
@@ -7,8 +8,6 @@ namespace Morningline.Country;
 static class Shop
 {
     const float Storey = 3;
-
-    static readonly string[] trades = ["薬", "酒", "花", "本", "米", "寿司", "そば", "うどん", "パン", "歯科", "理容", "喫茶", "電器", "文具", "八百屋", "不動産", "ラーメン", "たこ焼き", "お好み焼き", "クリーニング"];
 
     static readonly Color paper = Color.Rgb(232, 228, 218);
     static readonly Color ink = Color.Rgb(52, 54, 58);
@@ -32,7 +31,7 @@ static class Shop
         near.Exposure = new(1, dice.Chance(0.5f) ? 2 : 0);
         near.Front(shop, -x + 0.2f, 2.6f, x - 0.2f, 3.6f, board);
         near.Exposure = Exposure.Open;
-        string trade = dice.Of(trades);
+        string trade = dice.Of(ShopSigns.Trades);
         if (close)
             shop.Write(plot, trade, 0.72f, 0, 3.1f, board == paper ? ink : paper);
         near.Quad(shop.At(-x, 2.2f, -z - 1.3f), shop.At(-x, 2.65f, -z), shop.At(x, 2.65f, -z), shop.At(x, 2.2f, -z - 1.3f), dice.Of(boards));

@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
@@ -18,9 +19,6 @@ static class Mouth
 
     static readonly Color plate = Color.Rgb(62, 66, 68);
     static readonly Color letters = Color.Rgb(232, 230, 220);
-
-    /// <summary>The tunnels that have names, by how far to the east they lie.</summary>
-    static readonly (double West, double East, string Text)[] names = [(18000, 24200, "生駒トンネル")];
 
     /// <summary>Builds the mouth at an end of a piece of track, if this track leads those beside it.</summary>
     /// <param name="place">Looks into the tunnel.</param>
@@ -72,7 +70,7 @@ static class Mouth
     {
         const float height = 7.85f;
         const float size = 0.5f;
-        if (Array.Find(names, one => place.pos.x > one.West && place.pos.x < one.East) is not { Text: { } text })
+        if (Array.Find(TunnelList.Mountains, row => place.pos.x > row.West && place.pos.x < row.East).Name is not { } text)
             return;
         plot.Far.Box(at, new(x - 2, height - 0.35f, Out - 0.08f), new(x + 2, height + 0.35f, Out), plate);
         plot.Inscriptions.Add(new(text, size, letters, at.Upright(x, height, Out - 0.1f), Quaternion.CreateFromYawPitchRoll((float)place.ang.y, 0, 0)));

@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Stage.Scene;
 
 namespace Morningline.Country;
@@ -71,9 +72,9 @@ static class Profiles
         new(0, 6.1f, lining),
     ]);
 
-    /// <summary>Towns with underground lines lie this far west and this far east, in metres; between them are the mountains.</summary>
-    const double West = 15000;
-    const double East = 33000;
-
-    public static Profile Of(in TrackPiece tunnel) => tunnel.From.pos.x is > West and < East ? Bore : Box;
+    public static Profile Of(in TrackPiece tunnel)
+    {
+        double east = tunnel.From.pos.x;
+        return Array.Exists(TunnelList.Mountains, row => east > row.West && east < row.East) ? Bore : Box;
+    }
 }

@@ -1,0 +1,39 @@
+namespace Morningline.Data;
+
+/// <summary>What is written on the houses along the line.</summary>
+static class ShopSigns
+{
+    /// <summary>On the boards of shops.</summary>
+    public static readonly string[] Trades =
+    [
+        "薬",
+        "酒",
+        "花",
+        "本",
+        "米",
+        "寿司",
+        "そば",
+        "うどん",
+        "パン",
+        "歯科",
+        "理容",
+        "喫茶",
+        "電器",
+        "文具",
+        "八百屋",
+        "不動産",
+        "ラーメン",
+        "たこ焼き",
+        "お好み焼き",
+        "クリーニング",
+    ];
+
+    /// <summary>On halls of games.</summary>
+    public static readonly string[] Games =
+    [
+        "パチンコ",
+        "スロット",
+        "ボウル",
+        "ゲーム",
+    ];
+}
