@@ -19,6 +19,6 @@ public sealed class BoardTests : RailwayTest
         double away = Math.Sqrt(ZLocInfo.LevelDist2(ahead, rails));
         Assert.InRange(away, 2, 3);
         Assert.Equal(-away, (ahead.pos.x - rails.pos.x) * Math.Cos(rails.ang.y) - (ahead.pos.z - rails.pos.z) * Math.Sin(rails.ang.y), 0.1);
-        Assert.All(boards, board => Assert.True(survey.Tracks.Clear(board.Place.pos, 2)));
+        Assert.All(boards, board => Assert.True(survey.Tracks.IsFree(board.Place.pos, 2)));
     }
 }

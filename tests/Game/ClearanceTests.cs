@@ -66,7 +66,7 @@ public sealed class ClearanceTests : RailwayTest
                     ZPoint at = corner + new ZPoint(Vector3.Lerp(Vector3.Lerp(quad[0], quad[1], part), Vector3.Lerp(quad[3], quad[2], part), (float)j / along));
                     double pos = piece.PosOf(at);
                     if (piece.Distance2(at, out double rails) < Side * Side && at.y > rails + Floor && at.y < rails + Wire && pos > AtEnd && pos < piece.Track.length - AtEnd && !Clash(map, piece, at, rails))
-                        return $"{piece.Track.name} {Math.Round(pos / 20) * 20:f0} m, {piece.Lie}, {at.y - rails:f1} m up, {Math.Sqrt(piece.Distance2(at, out _)):f1} beside";
+                        return $"{piece.Track.name} {Math.Round(pos / 20) * 20:f0} m, {piece.Structure}, {at.y - rails:f1} m up, {Math.Sqrt(piece.Distance2(at, out _)):f1} beside";
                 }
         }
         return null;

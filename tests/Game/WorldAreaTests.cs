@@ -53,7 +53,7 @@ public sealed class WorldAreaTests : RailwayTest
     [Fact]
     public void What_can_not_be_built_is_missing_and_nobody_waits_for_it()
     {
-        Crew crew = new();
+        Workers crew = new();
         string? built = "nothing yet";
         crew.Build<string>(() => throw new InvalidOperationException("No ground here."), result => built = result);
         Assert.False(crew.Done);
@@ -70,7 +70,7 @@ public sealed class WorldAreaTests : RailwayTest
     {
         const double step = 5;
         Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
-        foreach (TrackPiece piece in survey.Ways.SelectMany(pieces => pieces).Where(piece => piece.Lie != Lie.Tunnel))
+        foreach (TrackPiece piece in survey.Ways.SelectMany(pieces => pieces).Where(piece => piece.Structure != Structure.Tunnel))
         {
             ZPoint at = piece.Middle;
             (double x, double z) = (Math.Floor(at.x / step) * step, Math.Floor(at.z / step) * step);

@@ -27,7 +27,7 @@ public sealed class PlatformTests : RailwayTest
             {
                 double door = mark - ahead * (i + 0.5) * car;
                 TrackPiece piece = survey.Ways.Single(way => way[0].Track == line).First(piece => piece.End >= door);
-                if (!survey.Stations.Beside(piece, side))
+                if (!survey.Stations.HasPlatform(piece, side))
                     missing.Add($"{stop.station.name}: {line.name} {mark:0}, car {i + 1} of {stop.carNum!.Max()}");
             }
         }
@@ -39,7 +39,7 @@ public sealed class PlatformTests : RailwayTest
     {
         HashSet<string> obstacles = [];
         PlatformBuilder builder = new();
-        foreach (PlotKey key in survey.Ways.SelectMany(way => way).Where(piece => survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1)).Select(piece => PlotKey.Of(piece.Middle)).Distinct())
+        foreach (PlotKey key in survey.Ways.SelectMany(way => way).Where(piece => survey.Stations.HasPlatform(piece, -1) || survey.Stations.HasPlatform(piece, 1)).Select(piece => PlotKey.Of(piece.Middle)).Distinct())
         {
             Plot plot = new(survey, key, new(key.West, 0, key.South));
             builder.Build(plot);

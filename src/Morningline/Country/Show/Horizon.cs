@@ -21,12 +21,12 @@ sealed class Horizon
     const double Near = 3000;
 
     readonly List<(Sector Whole, Sector[] Parts)> sectors = [];
-    readonly Crew crew = new();
+    readonly Workers workers = new();
     readonly SceneObject root = new("Horizon");
     readonly FarLand land;
 
     /// <summary>Whether all that one sees of it from here has been drawn.</summary>
-    public bool Complete => Next(FloatingOrigin.LI.pos) is null && crew.Done;
+    public bool Complete => Next(FloatingOrigin.LI.pos) is null && workers.Done;
 
     public Horizon(Survey survey)
     {
@@ -42,16 +42,16 @@ sealed class Horizon
             }
     }
 
-    public void Wait() => crew.Wait();
+    public void Wait() => workers.Wait();
 
     /// <summary>Shows what one sees from a place: from deep in a tunnel, nothing.</summary>
     public void Look(in ZPoint eye, bool buried)
     {
         root.Active = !buried;
         root.Transform.LocalPosition = (ZPoint.zero - eye).ToVect(false);
-        crew.PutUp();
-        while (Next(eye) is { } next && crew.Free(urgent: true))
-            next.Draw(crew, land, root);
+        workers.PutUp();
+        while (Next(eye) is { } next && workers.Free(urgent: true))
+            next.Draw(workers, land, root);
         foreach ((Sector whole, Sector[] parts) in sectors)
         {
             double away = whole.Away(eye);

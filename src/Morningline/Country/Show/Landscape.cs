@@ -22,7 +22,7 @@ sealed class Landscape : Component
     const int Turns = 32;
 
     readonly List<Tile> tiles = [];
-    readonly Crew crew = new();
+    readonly Workers workers = new();
     Survey survey = null!;
     IBuilder[] builders = [];
     Horizon horizon = null!;
@@ -37,8 +37,8 @@ sealed class Landscape : Component
     {
         for (int turn = 0; turn < Turns && !Complete; turn++)
         {
-            if (!crew.Done)
-                crew.Wait();
+            if (!workers.Done)
+                workers.Wait();
             else
                 horizon.Wait();
             Update();
@@ -79,14 +79,14 @@ sealed class Landscape : Component
         ZPoint eye = FloatingOrigin.LI.pos;
         bool buried = Sky(eye) == 0;
         horizon.Look(eye, buried);
-        crew.PutUp();
+        workers.PutUp();
         Daylight.Overhead = float.Lerp(Daylight.Overhead, survey.Tracks.Sky(FloatingOrigin.LI.pos), 0.1f);
         foreach (Tile tile in tiles)
             if (tile.Shows(eye))
                 tile.LookFrom(eye, buried);
             else if (tile.Begun && !tile.Shows(eye, Late))
                 tile.Clear();
-        while (Next(out bool shown) is { } site && crew.Free(urgent: shown))
+        while (Next(out bool shown) is { } site && workers.Free(urgent: shown))
             Begin(site);
     }
 
@@ -110,7 +110,7 @@ sealed class Landscape : Component
     void Begin(Site site)
     {
         Plot plot = site.Begin(survey);
-        crew.Build(() => Build(plot), site.Show);
+        workers.Build(() => Build(plot), site.Show);
     }
 
     PlotModel Build(Plot plot)

@@ -20,10 +20,10 @@ sealed class Sector(double x, double z, int size, int squares)
     public double Away(in ZPoint place) =>
         Math.Max(Math.Abs(x + size / 2 - place.x), Math.Abs(z + size / 2 - place.z)) - size / 2;
 
-    public void Draw(Crew crew, FarLand land, SceneObject root)
+    public void Draw(Workers workers, FarLand land, SceneObject root)
     {
         Begun = true;
-        crew.Build(() => land.Draw(x, z, size, squares), mesh =>
+        workers.Build(() => land.Draw(x, z, size, squares), mesh =>
         {
             solid = new SceneObject("Sector", root).Add<Solid>();
             solid.Transform.LocalPosition = new((float)x, 0, (float)z);

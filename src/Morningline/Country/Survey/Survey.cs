@@ -15,7 +15,7 @@ sealed class Survey
         Ways = Array.ConvertAll(tracks, TrackSurvey.Of);
         foreach (TrackPiece[] way in Ways)
             TrackSurvey.Settle(way, relief);
-        LieAccord.Find(Ways);
+        SharedStructures.Align(Ways);
         foreach (TrackPiece[] way in Ways)
             TrackSurvey.Light(way);
         Tracks = new(Ways);

@@ -13,7 +13,7 @@ sealed class BridgeBuilder : IBuilder
     const float Truss = 40;
 
     /// <summary>Girders and trusses stand so far beside the outermost tracks.</summary>
-    const float Beside = 3.35f;
+    const float FromTrack = 3.35f;
 
     const float GirderTop = 1.1f, GirderFoot = -2.1f;
     const float TrussTop = 7.4f, Panel = 7;
@@ -50,12 +50,12 @@ sealed class BridgeBuilder : IBuilder
     static void Cross(Plot plot, in WideSpan span, int side)
     {
         TrackSection from = plot.Section(span.From.Place), to = plot.Section(span.To.Place);
-        float a = (side < 0 ? span.From.Left : span.From.Right) + side * Beside, b = (side < 0 ? span.To.Left : span.To.Right) + side * Beside;
-        Vector2 across = new(span.From.Right - span.From.Left + 2 * Beside, span.To.Right - span.To.Left + 2 * Beside);
+        float a = (side < 0 ? span.From.Left : span.From.Right) + side * FromTrack, b = (side < 0 ? span.To.Left : span.To.Right) + side * FromTrack;
+        Vector2 across = new(span.From.Right - span.From.Left + 2 * FromTrack, span.To.Right - span.To.Left + 2 * FromTrack);
         Vector3 begin = from.Upright(a, 0), end = to.Upright(b, 0);
         float length = Vector3.Distance(begin, end);
         foreach (Vector3 place in (ReadOnlySpan<Vector3>)[begin, (begin + end) / 2, end])
-            if (plot.ToWorld(place) is var middle && !plot.Survey.Tracks.Free(middle, middle.y + GirderFoot, middle.y + TrussTop))
+            if (plot.ToWorld(place) is var middle && !plot.Survey.Tracks.HasRoom(middle, middle.y + GirderFoot, middle.y + TrussTop))
                 return;
         if (length < Truss)
         {

@@ -13,25 +13,25 @@ static class Fields
     const float BundHeight = 0.35f;
 
     /// <summary>The colour of the paddy to which a large square belongs, if one lies there. Each is two squares long.</summary>
-    public static Color? Paddy(Plot plot, Turf turf, int x, int z)
+    public static Color? Paddy(Plot plot, GroundGrid grid, int x, int z)
     {
-        if (turf.Patch(x, z).Cover != Cover.Field || !IsLevel(turf, x, z))
+        if (grid.Patch(x, z).Cover != Cover.Field || !IsLevel(grid, x, z))
             return null;
-        return LandColors.Paddy(Noise.Of((plot.Key.X * Turf.Squares + x) >> 1, plot.Key.Z * Turf.Squares + z));
+        return LandColors.Paddy(Noise.Of((plot.Key.X * GroundGrid.Squares + x) >> 1, plot.Key.Z * GroundGrid.Squares + z));
     }
 
     /// <summary>The bunds in the south and the west of a large square.</summary>
-    public static void Bunds(Plot plot, Turf turf, int x, int z)
+    public static void Bunds(Plot plot, GroundGrid grid, int x, int z)
     {
-        (SurfacePoint a, SurfacePoint b, SurfacePoint c) = (turf.Top(x, z), turf.Top(x + 1, z), turf.Top(x, z + 1));
+        (SurfacePoint a, SurfacePoint b, SurfacePoint c) = (grid.Top(x, z), grid.Top(x + 1, z), grid.Top(x, z + 1));
         Ridge(plot.Near, a.Place, b.Place, a.Color);
-        if ((plot.Key.X * Turf.Squares + x) % 2 == 0)
+        if ((plot.Key.X * GroundGrid.Squares + x) % 2 == 0)
             Ridge(plot.Near, c.Place, a.Place, a.Color);
     }
 
-    static bool IsLevel(Turf turf, int x, int z)
+    static bool IsLevel(GroundGrid grid, int x, int z)
     {
-        float a = turf.Top(x, z).Place.Y, b = turf.Top(x + 1, z).Place.Y, c = turf.Top(x, z + 1).Place.Y, d = turf.Top(x + 1, z + 1).Place.Y;
+        float a = grid.Top(x, z).Place.Y, b = grid.Top(x + 1, z).Place.Y, c = grid.Top(x, z + 1).Place.Y, d = grid.Top(x + 1, z + 1).Place.Y;
         return Math.Max(Math.Max(a, b), Math.Max(c, d)) - Math.Min(Math.Min(a, b), Math.Min(c, d)) < Level;
     }
 

@@ -16,54 +16,54 @@ sealed class GroundBuilder : IBuilder
 
     public void Build(Plot plot)
     {
-        Turf turf = new(plot);
-        for (int x = 0; x < Turf.Squares; x++)
-            for (int z = 0; z < Turf.Squares; z++)
+        GroundGrid grid = new(plot);
+        for (int x = 0; x < GroundGrid.Squares; x++)
+            for (int z = 0; z < GroundGrid.Squares; z++)
             {
-                Color? paddy = Fields.Paddy(plot, turf, x, z);
-                if (turf.IsFine(x, z))
-                    LayFine(plot, turf, x, z, paddy);
+                Color? paddy = Fields.Paddy(plot, grid, x, z);
+                if (grid.IsFine(x, z))
+                    LayFine(plot, grid, x, z, paddy);
                 else
-                    Lay(plot, turf, x, z, paddy);
-                Woods.Plant(plot, turf, x, z);
+                    Lay(plot, grid, x, z, paddy);
+                Woods.Plant(plot, grid, x, z);
             }
     }
 
-    static void Lay(Plot plot, Turf turf, int x, int z, Color? paddy)
+    static void Lay(Plot plot, GroundGrid grid, int x, int z, Color? paddy)
     {
-        if (turf.Patch(x, z).Cover == Cover.Water)
-            Flood(plot.Far, turf, x * Turf.Fine, z * Turf.Fine, Turf.Fine);
+        if (grid.Patch(x, z).Cover == Cover.Water)
+            Flood(plot.Far, grid, x * GroundGrid.Fine, z * GroundGrid.Fine, GroundGrid.Fine);
         else
-            Square(plot.Far, turf.Top(x, z), turf.Top(x, z + 1), turf.Top(x + 1, z + 1), turf.Top(x + 1, z), paddy);
+            Square(plot.Far, grid.Top(x, z), grid.Top(x, z + 1), grid.Top(x + 1, z + 1), grid.Top(x + 1, z), paddy);
         if (paddy is not null)
-            Fields.Bunds(plot, turf, x, z);
+            Fields.Bunds(plot, grid, x, z);
     }
 
-    static void LayFine(Plot plot, Turf turf, int x, int z, Color? paddy)
+    static void LayFine(Plot plot, GroundGrid grid, int x, int z, Color? paddy)
     {
-        for (int i = 0; i < Turf.Fine; i++)
-            for (int j = 0; j < Turf.Fine; j++)
+        for (int i = 0; i < GroundGrid.Fine; i++)
+            for (int j = 0; j < GroundGrid.Fine; j++)
             {
-                SurfacePoint a = Corner(turf, x, z, i, j), b = Corner(turf, x, z, i, j + 1), c = Corner(turf, x, z, i + 1, j + 1), d = Corner(turf, x, z, i + 1, j);
+                SurfacePoint a = Corner(grid, x, z, i, j), b = Corner(grid, x, z, i, j + 1), c = Corner(grid, x, z, i + 1, j + 1), d = Corner(grid, x, z, i + 1, j);
                 if (!ClosesTunnel(plot.Survey.Tracks, plot.ToWorld((a.Place + c.Place) / 2)))
                 {
-                    bool worked = turf.IsWorked(x * Turf.Fine + i, z * Turf.Fine + j);
+                    bool worked = grid.IsWorked(x * GroundGrid.Fine + i, z * GroundGrid.Fine + j);
                     Square(plot.Far, a, b, c, d, worked ? null : paddy);
                     if (worked && a.Normal.Y < Steep)
                         Lattice(plot.Near, a, b, c, d);
                 }
-                Flood(plot.Far, turf, x * Turf.Fine + i, z * Turf.Fine + j, 1);
+                Flood(plot.Far, grid, x * GroundGrid.Fine + i, z * GroundGrid.Fine + j, 1);
             }
     }
 
     /// <summary>A corner of a small square. Beside a large square it lies on that one's edge, so that no gap shows.</summary>
-    static SurfacePoint Corner(Turf turf, int x, int z, int i, int j)
+    static SurfacePoint Corner(GroundGrid grid, int x, int z, int i, int j)
     {
-        if (i is 0 or Turf.Fine && j is not (0 or Turf.Fine) && !turf.IsFine(i == 0 ? x - 1 : x + 1, z))
-            return Between(turf.Top(x + i / Turf.Fine, z), turf.Top(x + i / Turf.Fine, z + 1), j / (float)Turf.Fine);
-        if (j is 0 or Turf.Fine && i is not (0 or Turf.Fine) && !turf.IsFine(x, j == 0 ? z - 1 : z + 1))
-            return Between(turf.Top(x, z + j / Turf.Fine), turf.Top(x + 1, z + j / Turf.Fine), i / (float)Turf.Fine);
-        return turf.Surface(x * Turf.Fine + i, z * Turf.Fine + j);
+        if (i is 0 or GroundGrid.Fine && j is not (0 or GroundGrid.Fine) && !grid.IsFine(i == 0 ? x - 1 : x + 1, z))
+            return Between(grid.Top(x + i / GroundGrid.Fine, z), grid.Top(x + i / GroundGrid.Fine, z + 1), j / (float)GroundGrid.Fine);
+        if (j is 0 or GroundGrid.Fine && i is not (0 or GroundGrid.Fine) && !grid.IsFine(x, j == 0 ? z - 1 : z + 1))
+            return Between(grid.Top(x, z + j / GroundGrid.Fine), grid.Top(x + 1, z + j / GroundGrid.Fine), i / (float)GroundGrid.Fine);
+        return grid.Surface(x * GroundGrid.Fine + i, z * GroundGrid.Fine + j);
     }
 
     static void Square(Shape shape, in SurfacePoint a, in SurfacePoint b, in SurfacePoint c, in SurfacePoint d, Color? color) => _ = color is { } one
@@ -91,10 +91,10 @@ sealed class GroundBuilder : IBuilder
         new(Vector3.Lerp(from.Place, to.Place, part), Vector3.Lerp(from.Normal, to.Normal, part), Color.Lerp(from.Color, to.Color, part));
 
     /// <summary>Lays water over a square, unless the ground there is higher.</summary>
-    static void Flood(Shape shape, Turf turf, int x, int z, int size)
+    static void Flood(Shape shape, GroundGrid grid, int x, int z, int size)
     {
-        Span<SurfacePoint> corners = [turf.Surface(x, z), turf.Surface(x, z + size), turf.Surface(x + size, z + size), turf.Surface(x + size, z)];
-        Span<float?> levels = [turf.Water(x, z), turf.Water(x, z + size), turf.Water(x + size, z + size), turf.Water(x + size, z)];
+        Span<SurfacePoint> corners = [grid.Surface(x, z), grid.Surface(x, z + size), grid.Surface(x + size, z + size), grid.Surface(x + size, z)];
+        Span<float?> levels = [grid.Water(x, z), grid.Water(x, z + size), grid.Water(x + size, z + size), grid.Water(x + size, z)];
         bool wet = false;
         for (int i = 0; i < corners.Length; i++)
         {
@@ -110,7 +110,7 @@ sealed class GroundBuilder : IBuilder
     static bool ClosesTunnel(TrackMap tracks, in ZPoint place)
     {
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Lie == Lie.Tunnel && piece.Distance2(place, out double rails) < HalfBore * HalfBore && place.y > rails - 1.5 && place.y < rails + BoreHeight)
+            if (piece.Structure == Structure.Tunnel && piece.Distance2(place, out double rails) < HalfBore * HalfBore && place.y > rails - 1.5 && place.y < rails + BoreHeight)
                 return true;
         return false;
     }

@@ -17,16 +17,16 @@ static class Woods
     /// <summary>So many of those at the edge are seen from afar.</summary>
     const int Seen = 3;
 
-    public static void Plant(Plot plot, Turf turf, int x, int z)
+    public static void Plant(Plot plot, GroundGrid grid, int x, int z)
     {
-        Patch patch = turf.Patch(x, z);
+        Patch patch = grid.Patch(x, z);
         bool wood = patch.Cover == Cover.Wood;
-        bool deep = wood && turf.IsDeep(x, z);
-        int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park || IsMeadow(plot, turf, x, z) ? Single : 0;
+        bool deep = wood && grid.IsDeep(x, z);
+        int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park || IsMeadow(plot, grid, x, z) ? Single : 0;
         for (int i = 0; i < count; i++)
         {
-            uint chance = Noise.Of(plot.Key.X * Turf.Squares + x, (plot.Key.Z * Turf.Squares + z) * 64 + i);
-            ZPoint place = new(turf.East((x + Part(chance)) * Turf.Fine), 0, turf.North((z + Part(chance >> 8)) * Turf.Fine));
+            uint chance = Noise.Of(plot.Key.X * GroundGrid.Squares + x, (plot.Key.Z * GroundGrid.Squares + z) * 64 + i);
+            ZPoint place = new(grid.East((x + Part(chance)) * GroundGrid.Fine), 0, grid.North((z + Part(chance >> 8)) * GroundGrid.Fine));
             if (!plot.Survey.Ground.IsFree(place, Free))
                 continue;
             place.y = plot.Survey.Ground.At(place.x, place.z);
@@ -44,8 +44,8 @@ static class Woods
     }
 
     /// <summary>Some meadows have a tree; rice fields need the sun.</summary>
-    static bool IsMeadow(Plot plot, Turf turf, int x, int z) =>
-        turf.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Key.Z * Turf.Squares + z, plot.Key.X * Turf.Squares + x) % 9 == 0 && Fields.Paddy(plot, turf, x, z) is null;
+    static bool IsMeadow(Plot plot, GroundGrid grid, int x, int z) =>
+        grid.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Key.Z * GroundGrid.Squares + z, plot.Key.X * GroundGrid.Squares + x) % 9 == 0 && Fields.Paddy(plot, grid, x, z) is null;
 
     static float Part(uint chance) => (chance & 255) / 255f;
 

@@ -29,7 +29,7 @@ sealed class BoardBuilder : IBuilder
 
     public BoardBuilder(Survey survey, Line[] mainLines, Track[] tracks) => boards = tracks
         .SelectMany(track => SpeedBoards.Along(track, survey.Tracks))
-        .Concat(mainLines.SelectMany(line => MilePosts.Along(line, survey.Tracks)))
+        .Concat(mainLines.SelectMany(line => KilometrePosts.Along(line, survey.Tracks)))
         .ToLookup(board => PlotKey.Of(board.Place.pos));
 
     public void Build(Plot plot)

@@ -24,7 +24,7 @@ sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
         foreach (AbsSignal signal in hanging[plot.Key])
         {
             ZLocInfo head = signal.liList[0].li;
-            if (plot.Survey.Tracks.Beside(head, -1, Longest) is not { } left || plot.Survey.Tracks.Beside(head, 1, Longest) is not { } right)
+            if (plot.Survey.Tracks.FreePlace(head, -1, Longest) is not { } left || plot.Survey.Tracks.FreePlace(head, 1, Longest) is not { } right)
                 continue;
             TrackSection at = plot.Section(head);
             (float from, float to) = (-(float)Math.Sqrt(ZLocInfo.LevelDist2(left, head)), (float)Math.Sqrt(ZLocInfo.LevelDist2(right, head)));

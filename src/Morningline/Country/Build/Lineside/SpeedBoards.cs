@@ -28,7 +28,7 @@ static class SpeedBoards
                 yield return back;
         }
 
-        Board? Board(ZLocInfo place, float from, float to) => map.Beside(place, -1) is { } free
+        Board? Board(ZLocInfo place, float from, float to) => map.FreePlace(place, -1) is { } free
             ? new(to < from ? BoardKind.Slower : BoardKind.Faster, to.ToString(CultureInfo.InvariantCulture), free)
             : null;
     }

@@ -46,10 +46,10 @@ static class Portals
     public static void Draw(Plot plot, Portal portal)
     {
         TrackSection at = plot.Section(portal.Place);
-        List<Crossing> tracks = portal.Tracks;
-        if (portal.Lie == Lie.Tunnel)
+        List<Neighbour> tracks = portal.Tracks;
+        if (portal.Structure == Structure.Tunnel)
         {
-            foreach (Crossing track in tracks)
+            foreach (Neighbour track in tracks)
                 plot.Stand(hanger, at.Standing(track.Away, track.Rise), near: true);
             return;
         }
@@ -58,23 +58,23 @@ static class Portals
             if (tracks[i].Away - tracks[i - 1].Away > Between && tracks[i].Away - last > Widest && Stand((tracks[i].Away + tracks[i - 1].Away) / 2))
                 last = tracks[i].Away;
         plot.Far.Box(at, new(left, BeamHeight - HalfBeam, -HalfBeam), new(right, BeamHeight + HalfBeam, HalfBeam), steel);
-        foreach (Crossing track in tracks)
+        foreach (Neighbour track in tracks)
             plot.Stand(arm, at.Standing(track.Away, track.Rise), near: true);
 
         // Beside the outermost track, as near as there is room.
         float? Mast(int side)
         {
-            Crossing track = tracks[side < 0 ? 0 : ^1];
+            Neighbour track = tracks[side < 0 ? 0 : ^1];
             // The outermost track may run the other way.
             int own = Math.Cos(track.Piece.From.ang.y - portal.Place.ang.y) > 0 ? side : -side;
-            float x = track.Away + side * (plot.Survey.Stations.Beside(track.Piece, own) ? OnPlatform : Away);
+            float x = track.Away + side * (plot.Survey.Stations.HasPlatform(track.Piece, own) ? OnPlatform : Away);
             return Stand(x) ? x : Stand(x + side * Aside) ? x + side * Aside : null;
         }
 
         bool Stand(float x)
         {
             ZPoint foot = plot.ToWorld(at.Upright(x, 0));
-            if (!plot.Survey.Tracks.Free(foot, foot.y + Foot, foot.y + MastHeight))
+            if (!plot.Survey.Tracks.HasRoom(foot, foot.y + Foot, foot.y + MastHeight))
                 return false;
             plot.Far.Box(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
             return true;

@@ -14,6 +14,7 @@ static class Wires
     public static readonly Exposure Underground = new(0, 0.2f);
 
     const float Radius = 0.012f;
+    /// <summary>The carrying wire hangs in a curve of so many parts.</summary>
     const int Parts = 6;
     const double DropperSpacing = 5;
 
@@ -25,7 +26,7 @@ static class Wires
         (bool begins, bool ends) = (span.Begins, span.Ends);
         if (Vector3.DistanceSquared(from, to) < 1)
             return;
-        bool tunnel = span.Lie == Lie.Tunnel;
+        bool tunnel = span.Structure == Structure.Tunnel;
         plot.Near.Exposure = tunnel ? Underground : Exposure.Open;
         plot.Near.Rod(from, to, Radius, copper);
         plot.Near.Exposure = Exposure.Open;

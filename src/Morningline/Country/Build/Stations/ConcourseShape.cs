@@ -49,7 +49,7 @@ static class ConcourseShape
             foreach (float z in building.Outwards == 0 ? (ReadOnlySpan<float>)[min.Z + 1, max.Z - 1] : [0, building.Outwards * (building.Half - 1)])
                 shape.Box(new(x - Column, 0, z - Column), new(x + Column, Floor, z + Column), slab);
         if (building.Outwards != 0)
-            HeadShape.Build(shape, building);
+            TerminusShape.Build(shape, building);
         Quaternion facing = Quaternion.CreateFromYawPitchRoll((float)building.Place.ang.y, 0, 0);
         Vector3 place = plot.ToLocal(building.Place.pos);
         plot.Stand(shape.Mesh(), Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(place));

@@ -10,14 +10,16 @@ static class Forecourt
     /// <summary>From the middle of the track: behind a platform, without one, and below a viaduct.</summary>
     const float BehindPlatform = 6.8f, BesideTrack = 5.2f, Below = 1;
 
+    /// <summary>From the middle of the track to the row of trees, the edge of the pavement, the waiting cars, the far edge of the road, and the first houses.</summary>
     const float Trees = 11.5f, Kerb = 13, Rank = 14.6f, Road = 18.5f, End = LinesideRow.Reach - 1;
 
     /// <summary>A tree, and room for a car, in metres along the track.</summary>
     const double Spacing = 9;
 
     /// <summary>What stands here keeps so far away from a track that passes below the station.</summary>
-    const double Crossing = 8;
+    const double BelowStation = 8;
 
+    /// <summary>The paving follows the ground in pieces as short as this.</summary>
     const float Longest = 3.5f;
 
     static readonly Color pavement = Color.Rgb(178, 172, 162);
@@ -25,13 +27,13 @@ static class Forecourt
     public static void Build(Plot plot, TrackPiece piece, int side)
     {
         Survey survey = plot.Survey;
-        if (piece.Lie == Lie.Tunnel || survey.Tracks.Room(piece.From, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach || survey.Tracks.Room(piece.To, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach)
+        if (piece.Structure == Structure.Tunnel || survey.Tracks.ToNext(piece.From, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach || survey.Tracks.ToNext(piece.To, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach)
             return;
-        bool platform = survey.Stations.Beside(piece, side);
+        bool platform = survey.Stations.HasPlatform(piece, side);
         ZPoint road = piece.Beside(0.5, side * Kerb);
-        if (!platform && !survey.Stations.Beside(piece, -side) || Waters.Below(road.x, road.z) is not null)
+        if (!platform && !survey.Stations.HasPlatform(piece, -side) || Waters.BelowLand(road.x, road.z) is not null)
             return;
-        Pave(piece.Lie == Lie.Bridge ? Below : platform ? BehindPlatform : BesideTrack, Kerb, pavement);
+        Pave(piece.Structure == Structure.Bridge ? Below : platform ? BehindPlatform : BesideTrack, Kerb, pavement);
         Pave(Kerb, Road, Streets.Asphalt);
         Pave(Road, End, pavement);
         for (double pos = Math.Ceiling(piece.Begin / Spacing) * Spacing; pos < piece.End; pos += Spacing)
@@ -53,15 +55,15 @@ static class Forecourt
     static void Furnish(Plot plot, in TrackPiece piece, int side, double part)
     {
         ZPoint tree = piece.Beside(part, side * Trees), rank = piece.Beside(part, side * Rank);
-        if (!plot.Survey.Tracks.Clear(tree, Crossing))
+        if (!plot.Survey.Tracks.IsFree(tree, BelowStation))
             return;
         Dice dice = new(Noise.Of((int)tree.x, (int)tree.z));
         Vector3 ahead = Vector3.Normalize((piece.To.pos - piece.From.pos).ToVect(false) with { Y = 0 });
         if (dice.Chance(0.6f))
             Greenery.Tree(plot, Lot.Level(plot, tree, ahead, 2, 2), 0, 0, ref dice);
         if (dice.Chance(0.15f))
-            Bus.Park(plot.Near, Lot.Level(plot, rank, ahead, 8, 2.5f));
+            ParkedBus.Park(plot.Near, Lot.Level(plot, rank, ahead, 8, 2.5f));
         else if (dice.Chance(0.5f))
-            Car.Park(plot.Near, Lot.Level(plot, rank, ahead, 5, 2).Turned(), ref dice);
+            ParkedCar.Park(plot.Near, Lot.Level(plot, rank, ahead, 5, 2).Turned(), ref dice);
     }
 }

@@ -14,21 +14,21 @@ static class Furniture
     static readonly Color dark = Color.Rgb(58, 66, 74);
 
     /// <summary>Four seats in a row, to be seen from in front.</summary>
-    public static readonly Fitting Bench = new(shape =>
+    public static readonly PlatformProp Bench = new(shape =>
     {
         shape.Box(new(-1.05f, 0.34f, 0.1f), new(1.05f, 0.4f, 0.2f), steel).Box(new(-0.8f, 0, 0.1f), new(-0.72f, 0.34f, 0.2f), steel).Box(new(0.72f, 0, 0.1f), new(0.8f, 0.34f, 0.2f), steel);
         for (float x = -0.78f; x < 0.9f; x += 0.52f)
             shape.Box(new(x - 0.21f, 0.4f, -0.08f), new(x + 0.21f, 0.45f, 0.34f), seat).Box(new(x - 0.21f, 0.45f, 0.3f), new(x + 0.21f, 0.8f, 0.35f), seat);
     });
 
-    public static readonly Fitting DrinksMachines = new(shape =>
+    public static readonly PlatformProp DrinksMachines = new(shape =>
     {
         Machine(shape, -1.1f, red);
         Machine(shape, 0.02f, white);
         shape.Box(new(1.15f, 0, -0.15f), new(1.5f, 0.85f, 0.2f), dark);
     });
 
-    public static readonly Fitting WaitingRoom = new(shape =>
+    public static readonly PlatformProp WaitingRoom = new(shape =>
     {
         const float x = 2.6f, z = 0.95f, sill = 0.8f, lintel = 2.15f, top = 2.4f;
         shape.Box(new(-x, 0, -z), new(x, sill, z), white).Box(new(-x, lintel, -z), new(x, top, z), white);

@@ -13,6 +13,7 @@ static class HallTracks
     /// <summary>From the middle of the track to a wall, and to a platform with its ceiling.</summary>
     const float Wall = 2.6f, Platform = 2.3f;
 
+    /// <summary>The walls reach into the bed.</summary>
     const float Foot = -0.4f;
 
     /// <summary>Walls begin where platforms end, to so many metres.</summary>
@@ -44,7 +45,7 @@ static class HallTracks
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-            if (stations.Beside(part, side))
+            if (stations.HasPlatform(part, side))
                 Strip(new(0, Ceiling), new(Platform, Ceiling), ceiling);
             else if (from.Half < Wall && to.Half < Wall)
                 Quad(stretch.From.Upright(0, Ceiling), stretch.To.Upright(0, Ceiling), stretch.To.Upright(side * to.Half, Ceiling + to.Rise), stretch.From.Upright(side * from.Half, Ceiling + from.Rise), ceiling);

@@ -26,7 +26,7 @@ static class NameBoards
     static readonly Color ink = Color.Rgb(28, 32, 38);
     static readonly Color steel = Color.Rgb(140, 148, 154);
 
-    static readonly Fitting hanging = new(shape =>
+    static readonly PlatformProp hanging = new(shape =>
     {
         const float low = HangingHeight - 0.3f, high = HangingHeight + 0.3f;
         shape.Box(new(-0.9f, high, -0.02f), new(-0.86f, high + 0.2f, 0.02f), steel).Box(new(0.86f, high, -0.02f), new(0.9f, high + 0.2f, 0.02f), steel);
@@ -34,7 +34,7 @@ static class NameBoards
         shape.Box(new(-1.1f, low, -0.03f), new(1.1f, high, 0.03f), white).Box(new(-1.1f, low, -0.032f), new(1.1f, low + 0.06f, 0.032f), band);
     });
 
-    static readonly Fitting standing = new(shape =>
+    static readonly PlatformProp standing = new(shape =>
     {
         const float low = StandingHeight - 0.55f, high = StandingHeight + 0.5f;
         shape.Box(new(-1.05f, 0, -0.03f), new(-0.98f, low, 0.03f), steel).Box(new(0.98f, 0, -0.03f), new(1.05f, low, 0.03f), steel);

@@ -13,6 +13,7 @@ static class Passengers
 
     const int PlacesAStretch = 4;
     const float BehindEdge = 1.45f;
+    /// <summary>Where a platform is narrower, nobody waits.</summary>
     const float Narrow = 2.5f;
 
     public static void Build(Plot plot, in PlatformStretch stretch)

@@ -11,7 +11,7 @@ static class Person
     static readonly Color grey = Color.Rgb(120, 116, 112);
 
     // The coat, the legs, the hair and the height.
-    static readonly Fitting[] people =
+    static readonly PlatformProp[] people =
     [
         Draw(Color.Rgb(58, 64, 80), Color.Rgb(50, 56, 68), black, 1.73f),
         Draw(Color.Rgb(204, 198, 186), Color.Rgb(76, 80, 92), black, 1.6f),
@@ -20,9 +20,9 @@ static class Person
         Draw(Color.Rgb(44, 50, 68), Color.Rgb(104, 112, 132), black, 1.55f),
     ];
 
-    public static Fitting Any(uint chance) => people[chance % people.Length];
+    public static PlatformProp Any(uint chance) => people[chance % people.Length];
 
-    static Fitting Draw(Color coat, Color legs, Color hair, float height) => new(shape =>
+    static PlatformProp Draw(Color coat, Color legs, Color hair, float height) => new(shape =>
     {
         float part = height / 1.7f;
         foreach (float side in (ReadOnlySpan<float>)[-0.085f, 0.085f])

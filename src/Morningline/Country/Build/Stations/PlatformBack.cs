@@ -20,7 +20,7 @@ static class PlatformBack
     {
         Shape shape = plot.Far;
         if (!stretch.FarTrack && stretch.Shelter != Shelter.Hall)
-            if (stretch.Lie == Lie.Bridge)
+            if (stretch.Structure == Structure.Bridge)
             {
                 Slab(shape, stretch, 0, Wall, concrete);
                 Slab(shape, stretch, Wall, Screen, glass);

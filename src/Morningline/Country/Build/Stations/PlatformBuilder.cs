@@ -8,7 +8,7 @@ sealed class PlatformBuilder : IBuilder
     public void Build(Plot plot)
     {
         StationMap stations = plot.Survey.Stations;
-        foreach ((Platform platform, int number) in stations.On(plot.Key))
+        foreach ((Platform platform, int number) in stations.PlatformsOn(plot.Key))
             Build(plot, new(plot, platform, number), stations.Name(platform.Station));
         foreach (Concourse concourse in stations.ConcoursesOn(plot.Key))
             ConcourseShape.Build(plot, concourse);
@@ -19,7 +19,7 @@ sealed class PlatformBuilder : IBuilder
             Forecourt.Build(plot, piece, 1);
         }
         foreach (Stop mark in stations.MarksOn(plot.Key))
-            CarSigns.Build(plot, mark);
+            StopBoards.Build(plot, mark);
     }
 
     static void Build(Plot plot, in PlatformStretch stretch, StationName? name)
@@ -39,7 +39,7 @@ sealed class PlatformBuilder : IBuilder
         if (name == null)
             return;
         NameBoards.Build(plot, stretch, name);
-        if (stretch.InMiddle && !stretch.Platform.Island && stretch.Lie == Lie.Land && !plot.Survey.Stations.HasConcourse(stretch.Platform.Station))
+        if (stretch.InMiddle && !stretch.Platform.Island && stretch.Structure == Structure.Earthwork && !plot.Survey.Stations.HasConcourse(stretch.Platform.Station))
             StationHouse.Build(plot, stretch, name);
     }
 }

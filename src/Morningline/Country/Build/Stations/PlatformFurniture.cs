@@ -3,6 +3,7 @@ namespace Morningline.Country;
 /// <summary>Places what stands on a platform, in the same order on each, every fifty metres anew.</summary>
 static class PlatformFurniture
 {
+    /// <summary>The order begins anew after so many stretches.</summary>
     const int Round = 10;
     const float ToRight = MathF.PI / 2;
 

@@ -20,7 +20,7 @@ static class PlatformHall
     static readonly Color fascia = Color.Rgb(194, 206, 222);
     static readonly Color lamp = Color.Rgb(255, 255, 250);
 
-    static readonly Fitting column = new(shape => shape
+    static readonly PlatformProp column = new(shape => shape
         .Box(new(-0.28f, 0, -0.28f), new(0.28f, Low, 0.28f), ceiling)
         .Box(new(-0.3f, 0, -0.3f), new(0.3f, 0.3f, 0.3f), Color.Rgb(118, 120, 120)));
 

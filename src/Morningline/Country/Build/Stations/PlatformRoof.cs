@@ -20,11 +20,11 @@ static class PlatformRoof
     static readonly Color below = Color.Rgb(232, 235, 236);
     static readonly Color steel = Color.Rgb(150, 160, 168);
 
-    static readonly Fitting post = new(shape => shape
+    static readonly PlatformProp post = new(shape => shape
         .Box(new(-0.09f, 0, -0.09f), new(0.09f, Low, 0.09f), steel)
         .Box(new(-0.14f, 0, -0.14f), new(0.14f, 0.25f, 0.14f), steel));
 
-    static readonly Fitting lamp = new(shape =>
+    static readonly PlatformProp lamp = new(shape =>
     {
         shape.Exposure = new(1, Exposure.Brightest);
         shape.Box(new(-0.07f, -0.1f, -0.7f), new(0.07f, -0.02f, 0.7f), Color.Rgb(250, 250, 244));

@@ -15,7 +15,7 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
 
     public int Number => number;
 
-    public Lie Lie => platform.Cuts[number].Lie;
+    public Structure Structure => platform.Cuts[number].Structure;
 
     public Shelter Shelter { get; } = platform.ShelterAt(number);
 

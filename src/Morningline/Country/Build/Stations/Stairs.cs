@@ -25,12 +25,12 @@ static class Stairs
     static readonly Color wall = Color.Rgb(212, 214, 212);
     static readonly Color dark = Color.Rgb(70, 72, 76);
 
-    static readonly Fitting upInHall = new(shape => Up(shape, HalfIsland, PlatformHall.Low));
-    static readonly Fitting upInHallAside = new(shape => Up(shape, HalfSide, PlatformHall.Low));
-    static readonly Fitting upToBuilding = new(shape => Up(shape, HalfIsland, ToBuilding));
-    static readonly Fitting upToBuildingAside = new(shape => Up(shape, HalfSide, ToBuilding));
-    static readonly Fitting down = new(shape => Down(shape, HalfIsland));
-    static readonly Fitting downAside = new(shape => Down(shape, HalfSide));
+    static readonly PlatformProp upInHall = new(shape => Up(shape, HalfIsland, PlatformHall.Low));
+    static readonly PlatformProp upInHallAside = new(shape => Up(shape, HalfSide, PlatformHall.Low));
+    static readonly PlatformProp upToBuilding = new(shape => Up(shape, HalfIsland, ToBuilding));
+    static readonly PlatformProp upToBuildingAside = new(shape => Up(shape, HalfSide, ToBuilding));
+    static readonly PlatformProp down = new(shape => Down(shape, HalfIsland));
+    static readonly PlatformProp downAside = new(shape => Down(shape, HalfSide));
 
     /// <summary>Two flights that begin on both sides of the middle and lead towards it, or away from it if they go down.</summary>
     public static void Build(Plot plot, in PlatformStretch stretch, bool toBuilding)
@@ -39,10 +39,10 @@ static class Stairs
         bool island = stretch.Platform.Island;
         if (Math.Abs(fromMiddle) != 2 || stretch.Width < (island ? 2 * (HalfIsland + Room) : Aside + HalfSide + Room))
             return;
-        Fitting? flight = (stretch.Shelter, stretch.Lie) switch
+        PlatformProp? flight = (stretch.Shelter, stretch.Structure) switch
         {
             (Shelter.Hall, _) => island ? upInHall : upInHallAside,
-            (_, Lie.Bridge) => island ? down : downAside,
+            (_, Structure.Bridge) => island ? down : downAside,
             _ when toBuilding => island ? upToBuilding : upToBuildingAside,
             _ => null,
         };

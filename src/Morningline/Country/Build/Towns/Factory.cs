@@ -32,7 +32,7 @@ static class Factory
             far.Triangle(a, d, hall.At(right, eaves, -z), wall).Triangle(hall.At(right, eaves, z), c, b, wall);
         }
         plot.Near.Windows(hall, teeth * 2, 2.2f, eaves - 2.2f, eaves - 1, ref dice);
-        plot.Near.Windows(hall.Turned().Turned(), teeth * 2, 2.2f, eaves - 2.2f, eaves - 1, ref dice);
+        plot.Near.Windows(hall.FromBehind(), teeth * 2, 2.2f, eaves - 2.2f, eaves - 1, ref dice);
         plot.Near.Front(hall, -x + 1.5f, 0, -x + 6.5f, 3.8f, gate);
     }
 }

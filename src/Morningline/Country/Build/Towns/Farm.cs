@@ -24,9 +24,9 @@ static class Farm
         Lot shed = lot.Part(x - 3.5f, -z + 5, 5, 7).Turned();
         far.Walls(shed, new(-3.5f, 0, -2.5f), new(3.5f, 3, 2.5f), timber).Gable(shed, 7, 5, 3, 1.3f, tin, timber);
         plot.Near.Windows(house, 4, 2, 0.5f, 2.4f, ref dice);
-        plot.Near.Windows(house.Turned().Turned(), 3, 1.2f, 1.2f, 2.2f, ref dice);
+        plot.Near.Windows(house.FromBehind(), 3, 1.2f, 1.2f, 2.2f, ref dice);
         for (int i = 0; i < 4; i++)
             Greenery.Tree(plot, lot, dice.Between(-x + 1, x - 1), z - 0.8f, ref dice);
-        Car.Park(plot.Near, lot.Part(-x + 4, -z + 4, 2, 5), ref dice);
+        ParkedCar.Park(plot.Near, lot.Part(-x + 4, -z + 4, 2, 5), ref dice);
     }
 }

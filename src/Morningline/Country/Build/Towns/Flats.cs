@@ -46,10 +46,10 @@ static class Flats
         for (int storey = 0; storey < storeys; storey++)
         {
             plot.Near.Windows(block, flats, 3.6f, storey * Storey + 0.2f, storey * Storey + 2.2f, ref dice);
-            plot.Near.Windows(block.Turned().Turned(), flats, 1.1f, storey * Storey + 0.1f, storey * Storey + 2.1f, ref dice);
+            plot.Near.Windows(block.FromBehind(), flats, 1.1f, storey * Storey + 0.1f, storey * Storey + 2.1f, ref dice);
         }
         // The stairs have their windows between the storeys.
-        foreach (Lot end in (ReadOnlySpan<Lot>)[block.Turned(), block.Turned().Turned().Turned()])
+        foreach (Lot end in (ReadOnlySpan<Lot>)[block.Turned(), block.Turned().FromBehind()])
             for (int storey = 1; storey < storeys; storey++)
                 plot.Near.Windows(end, 2, 0.8f, storey * Storey + 0.9f, storey * Storey + 2, ref dice);
         for (int wallBetween = 1; wallBetween < flats; wallBetween++)

@@ -20,7 +20,7 @@ static class Garden
         near.Box(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
         near.Box(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 0.1f), new(-half + 0.15f, height, lot.Depth / 2), wall);
         if (car)
-            Car.Park(near, lot.Part(free * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f), ref dice);
+            ParkedCar.Park(near, lot.Part(free * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f), ref dice);
         for (int shrubs = dice.Below(4); shrubs > 0; shrubs--)
         {
             float tall = dice.Between(1.2f, 2.8f);

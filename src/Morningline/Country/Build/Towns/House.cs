@@ -28,10 +28,10 @@ static class House
         Roof(plot.Far, house, tile, wall, ref dice);
         Wing(plot.Near, house, tile, wall, ref dice);
         plot.Near.Windows(house, 2, 1.7f, Storey + 0.9f, Storey + 2.1f, ref dice);
-        plot.Near.Windows(house.Turned().Turned(), 2, 1.5f, Storey + 0.9f, Storey + 2.1f, ref dice);
+        plot.Near.Windows(house.FromBehind(), 2, 1.5f, Storey + 0.9f, Storey + 2.1f, ref dice);
         if (!close)
             return;
-        foreach (Lot end in (ReadOnlySpan<Lot>)[house.Turned(), house.Turned().Turned().Turned()])
+        foreach (Lot end in (ReadOnlySpan<Lot>)[house.Turned(), house.Turned().FromBehind()])
         {
             plot.Near.Windows(end, 2, 0.9f, Storey + 0.9f, Storey + 2, ref dice);
             plot.Near.Windows(end, 1, 1.5f, 0.8f, 2, ref dice);

@@ -24,7 +24,7 @@ static class LevelCrossing
 
     public static void Build(Plot plot, in TrackPiece piece)
     {
-        if (piece.Lie != Lie.Land || StreetGrid.Crossing(piece) is not { } crossing)
+        if (piece.Structure != Structure.Earthwork || StreetGrid.Crossing(piece) is not { } crossing)
             return;
         double pos = double.Lerp(piece.Begin, piece.End, crossing.Part);
         ZLocInfo place = piece.PlaceAt(pos);
@@ -35,7 +35,7 @@ static class LevelCrossing
         Vector3 edge = at.At(0, 0, half) - at.At(0, 0);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            double room = plot.Survey.Tracks.Room(place, side, Together);
+            double room = plot.Survey.Tracks.ToNext(place, side, Together);
             float planks = side * (room < Together ? (float)room / 2 : Planks);
             Vector3 top = at.At(planks, -0.02f, planks * skew);
             Ramp(at.At(0, -0.02f), top, plank);
@@ -44,8 +44,7 @@ static class LevelCrossing
             Vector3 foot = OnLand(side * Foot);
             Ramp(top, foot, Streets.Asphalt);
             Ramp(foot, OnLand(side * Joined), Streets.Asphalt);
-            Vector3 away = (piece.Beside(crossing.Part, side) - piece.Beside(crossing.Part, 0)).ToVect(false);
-            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), new(away.Z, 0, -away.X), 2 * half, 0, 1));
+            Barriers(plot.Near, new(Vector3.Lerp(top, foot, (Barrier - Planks) / (Foot - Planks)), Lot.Facing(piece, crossing.Part, side), 2 * half, 0, 1));
 
             // However the street meets the track, its ends lie along it.
             void Ramp(Vector3 from, Vector3 to, Color color) => plot.Far.Quad(from - edge, from + edge, to + edge, to - edge, color, mirrored: side < 0);
@@ -75,9 +74,9 @@ static class LevelCrossing
     {
         (double x, double z) = (place.pos.x, place.pos.z);
         Cover cover = survey.Cover.At(x, z).Cover;
-        return (cover == Cover.Town || cover == Cover.Field && mainRoad) && Waters.Below(x, z) is null
+        return (cover == Cover.Town || cover == Cover.Field && mainRoad) && Waters.BelowLand(x, z) is null
             && Math.Abs(place.pos.y - survey.Ground.Land(x, z)) < Climb
-            && !survey.Stations.Beside(piece, -1) && !survey.Stations.Beside(piece, 1)
+            && !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1)
             && survey.Tracks.Bundle(piece, place, Yard).Count < 3;
     }
 

@@ -28,16 +28,16 @@ static class LinesideRow
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
         Survey survey = plot.Survey;
-        if (piece.Lie == Lie.Tunnel || survey.Tracks.Room(piece.From, side, 2 * Reach) < 2 * Reach || survey.Tracks.Room(piece.To, side, 2 * Reach) < 2 * Reach)
+        if (piece.Structure == Structure.Tunnel || survey.Tracks.ToNext(piece.From, side, 2 * Reach) < 2 * Reach || survey.Tracks.ToNext(piece.To, side, 2 * Reach) < 2 * Reach)
             return;
         ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
-        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.Below(middle.x, middle.z) is not null)
+        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.BelowLand(middle.x, middle.z) is not null)
             return;
         for (double part = 0; part <= 1; part += 0.5)
             if (piece.Beside(part, side * LinesideStreet.End) is var place && !(survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
                 return;
         // There the station has its forecourt.
-        if (survey.Stations.Beside(piece, -1) || survey.Stations.Beside(piece, 1))
+        if (survey.Stations.HasPlatform(piece, -1) || survey.Stations.HasPlatform(piece, 1))
             return;
         LinesideStreet.Build(plot, piece, side);
         for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
@@ -52,9 +52,8 @@ static class LinesideRow
         float width = (float)Math.Min(Frontage - 0.4, 2 * StreetGrid.ToCrossStreet(middle, piece.From.ang.y) - 0.6);
         if (width < Narrowest || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
             return;
-        Vector3 back = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
         Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
-        Lot lot = Lot.Level(plot, middle, new(back.Z, 0, -back.X), width, depth);
+        Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), width, depth);
         switch (dice.Below(20))
         {
             case var _ when width < Wide:
@@ -78,7 +77,7 @@ static class LinesideRow
                 break;
         }
         if (dice.Chance(Machines))
-            Vending.Build(plot.Near, lot, ref dice);
+            VendingMachines.Build(plot.Near, lot, ref dice);
     }
 
     static bool IsNatural(Survey survey, in ZPoint place) =>

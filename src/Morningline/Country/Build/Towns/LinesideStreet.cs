@@ -39,8 +39,7 @@ static class LinesideStreet
         if (!hasPole)
             return;
         double part = (pole - piece.Begin) / (piece.End - piece.Begin);
-        Vector3 away = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
-        Pole(near, new(Streets.Surface(plot, piece.Beside(part, side * End)), new(away.Z, 0, -away.X), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+        Pole(near, new(Streets.Surface(plot, piece.Beside(part, side * End)), Lot.Facing(piece, part, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
     }
 
     /// <summary>Paves a strip beside a piece of track, as far from its middle as told.</summary>
@@ -52,14 +51,6 @@ static class LinesideStreet
         plot.Far.Exposure = new(1, lamps);
         plot.Far.Quad(a, b, c, d, color, mirrored: side < 0);
         plot.Far.Exposure = Exposure.Open;
-    }
-
-    /// <summary>A place beside a piece of track: what part of the way along it, and how far to the right of its middle.</summary>
-    public static ZPoint Beside(this in TrackPiece piece, double part, double right)
-    {
-        ZLocInfo place = piece.PlaceAt(double.Lerp(piece.Begin, piece.End, part));
-        (double sin, double cos) = Math.SinCos(place.ang.y);
-        return place.pos + new ZPoint(right * cos, 0, -right * sin);
     }
 
     static void Pole(Shape near, in Lot foot, bool carriesTransformer)

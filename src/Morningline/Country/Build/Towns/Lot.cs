@@ -29,9 +29,20 @@ readonly record struct Lot(Vector3 Middle, Vector3 Right, float Width, float Dep
     /// <summary>The same ground as seen from its left side.</summary>
     public Lot Turned() => this with { Right = -Back, Width = Depth, Depth = Width };
 
+    /// <summary>The same ground as seen from behind.</summary>
+    public Lot FromBehind() => this with { Right = -Right };
+
+    /// <summary>The direction to the right of a lot that faces a piece of track from one side, -1 left or 1 right.</summary>
+    /// <param name="part">How far along the piece it lies, from 0 to 1.</param>
+    public static Vector3 Facing(in TrackPiece piece, double part, int side)
+    {
+        Vector3 back = (piece.Beside(part, side) - piece.Beside(part, 0)).ToVect(false);
+        return new(back.Z, 0, -back.X);
+    }
+
     /// <summary>Whether one may build around a place: no water is near, nor a track within so many metres, but for those deep below.</summary>
     public static bool Fits(Survey survey, in ZPoint place, double metres) =>
-        survey.Ground.IsFree(place, metres) && Waters.Below(place.x, place.z) is null;
+        survey.Ground.IsFree(place, metres) && Waters.BelowLand(place.x, place.z) is null;
 
     /// <summary>Levels a rectangle of the ground.</summary>
     /// <param name="middle">Its middle in the world.</param>

@@ -26,6 +26,6 @@ static class NarrowHouse
         near.Windows(house, 1, 2.6f, 2 * Storey + 0.4f, 2 * Storey + 2.2f, ref dice);
         near.Box(house, new(-x + 0.5f, 2 * Storey, -z - 0.8f), new(x - 0.5f, 2 * Storey + 1, -z), wall);
         near.Windows(along, 3, 0.8f, Storey + 1, Storey + 2, ref dice);
-        near.Windows(along.Turned().Turned(), 3, 0.8f, 2 * Storey + 1, 2 * Storey + 2, ref dice);
+        near.Windows(along.FromBehind(), 3, 0.8f, 2 * Storey + 1, 2 * Storey + 2, ref dice);
     }
 }

@@ -21,7 +21,7 @@ static class Parking
         {
             near.Deck(lot, new(left, 0.16f, z - 5), new(left + 0.12f, 0.16f, z), line);
             if (dice.Chance(0.65f))
-                Car.Park(near, lot.Part(left + Stall / 2, z - 2.6f, 2, 5), ref dice);
+                ParkedCar.Park(near, lot.Part(left + Stall / 2, z - 2.6f, 2, 5), ref dice);
         }
         near.Exposure = new(1, 2);
         near.Box(lot, new(x - 0.3f, 0, -z), new(x - 0.1f, 3.4f, -z + 1), sign);

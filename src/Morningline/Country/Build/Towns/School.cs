@@ -34,7 +34,7 @@ static class School
         for (int storey = 0; storey < Storeys; storey++)
         {
             near.Windows(house, 12, 2.8f, storey * Storey + 1, storey * Storey + 2.9f, ref dice);
-            near.Windows(house.Turned().Turned(), 12, 2.2f, storey * Storey + 1.2f, storey * Storey + 2.7f, ref dice);
+            near.Windows(house.FromBehind(), 12, 2.2f, storey * Storey + 1.2f, storey * Storey + 2.7f, ref dice);
         }
         for (float at = 3 - half; at < half - 3; at += 7)
             Greenery.Tree(plot, lot, at, 2.5f - lot.Depth / 2, ref dice);

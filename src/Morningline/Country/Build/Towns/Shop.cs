@@ -38,7 +38,7 @@ static class Shop
         for (int storey = 1; storey < storeys; storey++)
         {
             near.Windows(shop, 2, 2, storey * Storey + 1, storey * Storey + 2.3f, ref dice);
-            near.Windows(shop.Turned().Turned(), 2, 1.4f, storey * Storey + 1, storey * Storey + 2.2f, ref dice);
+            near.Windows(shop.FromBehind(), 2, 1.4f, storey * Storey + 1, storey * Storey + 2.2f, ref dice);
         }
         // An upright board that one reads from along the street.
         if (storeys > 2)

@@ -10,9 +10,11 @@ readonly record struct Street(bool IsLong, int Number)
     const double LongSpacing = 35, LongOff = 2.5;
     const double ShortSpacing = 66, ShortOff = 9;
 
+    /// <summary>So often one of them is a main road.</summary>
     const int MainLong = 9;
     const int MainShort = 6;
 
+    /// <summary>How wide they are.</summary>
     const float Lane = 4.6f;
     const float MainRoad = 10;
 

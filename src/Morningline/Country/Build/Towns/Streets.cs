@@ -44,7 +44,7 @@ static class Streets
             ZPoint middle = street.At((begin + end) / 2, 0);
             if (!Passes(plot.Survey, middle, street))
                 continue;
-            if (Waters.Below(middle.x, middle.z) is not { } below)
+            if (Waters.BelowLand(middle.x, middle.z) is not { } below)
                 Lay(plot, street, begin, end);
             else if (street.IsMain)
                 Bridge(plot, street, begin, end, (float)plot.Survey.Ground.Water(middle.x, middle.z)! + below);
@@ -79,7 +79,7 @@ static class Streets
     static bool Passes(Survey survey, in ZPoint place, Street street)
     {
         foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
-            if (piece.Lie != Lie.Tunnel && piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
+            if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
                 return false;
         return IsClear(survey, place, Fence);
     }
@@ -97,7 +97,7 @@ static class Streets
     /// <summary>A place on a street, as seen from the plot's corner. It lies on the ground, and on the large flat pieces that are drawn of it.</summary>
     public static Vector3 Surface(Plot plot, in ZPoint place)
     {
-        const double size = Turf.Step * Turf.Fine;
+        const double size = GroundGrid.Step * GroundGrid.Fine;
         Ground ground = plot.Survey.Ground;
         (double x, double z) = (Math.Floor((place.x - Survey.Origin) / size) * size + Survey.Origin, Math.Floor((place.z - Survey.Origin) / size) * size + Survey.Origin);
         double drawn = Grid.Between(ground.At(x, z), ground.At(x + size, z), ground.At(x, z + size), ground.At(x + size, z + size), (place.x - x) / size, (place.z - z) / size);

@@ -65,7 +65,7 @@ sealed class TownBuilder : IBuilder
         HashSet<PlatformEdge> edges = [];
         for (int x = plot.Key.X - 1; x <= plot.Key.X + 1; x++)
             for (int z = plot.Key.Z - 1; z <= plot.Key.Z + 1; z++)
-                foreach ((Platform platform, _) in plot.Survey.Stations.On(new(x, z)))
+                foreach ((Platform platform, _) in plot.Survey.Stations.PlatformsOn(new(x, z)))
                     edges.UnionWith(platform.Edges);
         return edges.Count > 3;
     }

@@ -40,6 +40,6 @@ static class Frogs
         Lay(drive, TurnoutMap.Place(turnout.Right, turnout.Tip + 0.3));
 
         void Lay(Mesh mesh, in ZLocInfo place) =>
-            details.Stand(mesh, plot.Section(place).Place(0, 0, 0));
+            details.Stand(mesh, plot.Section(place).Leaning(0, 0, 0));
     }
 }

@@ -7,10 +7,10 @@ namespace Morningline.Country;
 readonly record struct ProfileEdge(float Away, float Height, Color Color);
 
 /// <summary>What carries or surrounds a track, cut across: edges from the sleepers outwards. Between near tracks it goes on without them.</summary>
-/// <param name="Beyond">As far from the middle the profile ends, if no track is nearer than twice that.</param>
-/// <param name="Upper">How many edges belong to the bed.</param>
+/// <param name="HalfWidth">As far from the middle the profile ends, if no track is nearer than twice that.</param>
+/// <param name="BedEdges">How many edges belong to the bed.</param>
 /// <param name="Back">How high the way back to the middle lies, below a bridge or above a tunnel.</param>
-sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
+sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] Edges)
 {
     /// <summary>The bed lies so flat around the sleepers' ends, and falls so much towards the middle between two tracks.</summary>
     public const float Crown = 1.95f, BedHeight = -0.17f, Fall = 0.05f;
@@ -34,7 +34,7 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
         return Ends(from) || Ends(to);
     }
 
-    bool Ends(in Gap gap) => gap.Half >= Beyond || gap.Steep;
+    bool Ends(in Gap gap) => gap.Half >= HalfWidth || gap.Steep;
 
     /// <summary>Draws one side of a stretch of track.</summary>
     /// <param name="bed">Only the bed, as in the hall of a station.</param>
@@ -43,11 +43,11 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
         bool open = Ends(stretch, side);
         Vector3 nearFrom = stretch.From.At(side * Math.Min(Sleepers.HalfLength, from.Half), BedHeight), nearTo = stretch.To.At(side * Math.Min(Sleepers.HalfLength, to.Half), BedHeight);
-        for (int i = 0; i < (bed ? Upper : Edges.Length); i++)
+        for (int i = 0; i < (bed ? BedEdges : Edges.Length); i++)
         {
             Vector3 farFrom = Place(stretch.From, from, side, i), farTo = Place(stretch.To, to, side, i);
             // No wall stands between tracks that share their bed.
-            if (i != Upper || open)
+            if (i != BedEdges || open)
                 Strip(shape, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i].Color);
             (nearFrom, nearTo) = (farFrom, farTo);
         }
@@ -69,11 +69,11 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
     public List<Vector2> Opening(float leftTrack, float rightTrack)
     {
         List<Vector2> edge = [];
-        for (int i = Upper - 1; i < Edges.Length; i++)
+        for (int i = BedEdges - 1; i < Edges.Length; i++)
             edge.Add(new(leftTrack - Edges[i].Away, Edges[i].Height));
         if (rightTrack > leftTrack)
             edge.Add(new((leftTrack + rightTrack) / 2, Back));
-        for (int i = Edges.Length - 1; i >= Upper - 1; i--)
+        for (int i = Edges.Length - 1; i >= BedEdges - 1; i--)
             edge.Add(new(rightTrack + Edges[i].Away, Edges[i].Height));
         return edge;
     }
@@ -81,7 +81,7 @@ sealed record Profile(float Beyond, int Upper, float Back, ProfileEdge[] Edges)
     Vector3 Place(in TrackSection at, in Gap gap, int side, int edge)
     {
         (float away, float height, _) = Edges[edge];
-        bool bed = edge < Upper;
+        bool bed = edge < BedEdges;
         if (away <= Crown && gap.Half > away && bed)
             return at.At(side * away, height);
         if (Ends(gap) || away == 0)

@@ -48,7 +48,7 @@ static class Sleepers
     public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
     {
         Track track = piece.Track;
-        int light = piece.Lie != Lie.Tunnel ? 0 : plot.Survey.Stations.InHall(piece) ? 2 : 1;
+        int light = piece.Structure != Structure.Tunnel ? 0 : plot.Survey.Stations.InHall(piece) ? 2 : 1;
         (Mesh plainBay, Mesh plainOne) = track.length > Line ? (concreteBays[light], concreteOnes[light]) : (woodenBays[light], woodenOnes[light]);
         int count = (int)Math.Round((piece.End - piece.Begin) / Spacing);
         double step = (piece.End - piece.Begin) / count;
@@ -63,7 +63,7 @@ static class Sleepers
             TrackSection at = plot.Section(piece.PlaceAt(piece.Begin + (laid + bay / 2.0) * step));
             laid += bay;
             if (!shared)
-                details.Stand(bay == 1 ? plainOne : plainBay, at.Place(0, 0, 0, (float)(step / Spacing)));
+                details.Stand(bay == 1 ? plainOne : plainBay, at.Leaning(0, 0, 0, (float)(step / Spacing)));
             else if (right > left)
             {
                 details.Shape.Exposure = lights[light];
@@ -89,13 +89,13 @@ static class Sleepers
         ZLocInfo place = piece.PlaceAt(pos);
         if (map.Intrudes(piece.Track, place.pos))
             return default;
-        List<Crossing> tracks = map.Bundle(piece, place, Shared);
+        List<Neighbour> tracks = map.Bundle(piece, place, Shared);
         (float left, float right) = (0, 0);
         // The longest track carries those beside it, then the longest of the others, and so on.
         while (tracks.Count > 0)
         {
-            Crossing leader = tracks[0];
-            foreach (Crossing track in tracks)
+            Neighbour leader = tracks[0];
+            foreach (Neighbour track in tracks)
                 if (track.Piece.Track.Leads(leader.Piece.Track))
                     leader = track;
             bool own = leader.Piece.Track == piece.Track;

@@ -60,7 +60,7 @@ readonly struct Stretch
         (double sin, double cos) = Math.SinCos(place.ang.y);
         Gap gap = Gap.None;
         foreach (ref readonly TrackPiece piece in map.Around(place.pos))
-            if (piece.Crosses(place, sin, cos, out Crossing other) && Math.Abs(other.Rise) < TrackMap.Storey && side * other.Away > otherTrack && side * other.Away / 2 < gap.Half)
+            if (piece.IsAbreast(place, sin, cos, out Neighbour other) && Math.Abs(other.Rise) < TrackMap.Storey && side * other.Away > otherTrack && side * other.Away / 2 < gap.Half)
                 gap = new(side * other.Away / 2, other.Rise / 2);
         return gap;
     }

@@ -24,13 +24,13 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
     static void Build(Plot plot, in TrackPiece piece, TrackDetails details)
     {
         Sleepers.Lay(details, plot, piece);
-        Buffers.Build(plot, piece);
-        if (piece.Lie == Lie.Tunnel)
+        BufferStops.Build(plot, piece);
+        if (piece.Structure == Structure.Tunnel)
         {
             Tunnels.Build(plot, piece, details);
             return;
         }
-        Profile profile = piece.Lie == Lie.Land ? Profiles.Land : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
+        Profile profile = piece.Structure == Structure.Earthwork ? Profiles.Land : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
         Stretch stretch = new(plot, piece);
         if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
             foreach (TrackPiece part in piece.Parts(Step))

@@ -40,7 +40,7 @@ readonly struct TrackSection
     }
 
     /// <summary>Where something stands that was made around the middle of the track, and as long as it is stretched.</summary>
-    public Matrix4x4 Place(float x, float y, float z, float stretch = 1)
+    public Matrix4x4 Leaning(float x, float y, float z, float stretch = 1)
     {
         Vector3 at = At(x, y, z);
         return new(right.X, right.Y, right.Z, 0, up.X, up.Y, up.Z, 0, stretch * ahead.X, stretch * ahead.Y, stretch * ahead.Z, 0, at.X, at.Y, at.Z, 1);

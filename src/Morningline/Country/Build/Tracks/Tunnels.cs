@@ -8,6 +8,7 @@ namespace Morningline.Country;
 static class Tunnels
 {
     const double LampSpacing = 20;
+    /// <summary>Their light changes from step to step.</summary>
     const double Step = 5;
     const float LampHeight = 3.1f;
 
@@ -41,15 +42,15 @@ static class Tunnels
                 profile.Draw(plot.Far, stretch, side, hall);
                 profile.Fill(details.Shape, stretch, side);
                 if (!hall && Math.Abs(Math.IEEERemainder(lamp, LampSpacing)) < 0.001 && profile.Ends(stretch, side))
-                    Lamp(plot.Far, stretch.From, side * profile.Beyond);
+                    Lamp(plot.Far, stretch.From, side * profile.HalfWidth);
             }
         }
         if (piece.SkyFrom == 1)
-            Mouth.Build(plot, piece, piece.From);
+            TunnelMouth.Build(plot, piece, piece.From);
         ZLocInfo end = piece.To;
         end.Reverse();
         if (piece.SkyTo == 1)
-            Mouth.Build(plot, piece, end);
+            TunnelMouth.Build(plot, piece, end);
 
         double Pos(in TrackPiece piece, double lamp) => double.Lerp(piece.Begin, piece.End, (lamp - from) / (to - from));
     }
@@ -57,16 +58,16 @@ static class Tunnels
     /// <summary>The distances by which the lamps hang along a piece: those of the track that leads the ones beside it.</summary>
     static (double From, double To) Lamps(TrackMap map, in TrackPiece piece)
     {
-        Crossing from = Leader(map, piece, piece.From), to = Leader(map, piece, piece.To);
+        Neighbour from = Leader(map, piece, piece.From), to = Leader(map, piece, piece.To);
         bool same = from.Piece.Track == to.Piece.Track && Math.Abs(Math.Abs(to.Pos - from.Pos) / (piece.End - piece.Begin) - 1) < 0.2;
         return same ? (from.Pos, to.Pos) : (piece.Begin, piece.End);
     }
 
-    static Crossing Leader(TrackMap map, in TrackPiece piece, in ZLocInfo place)
+    static Neighbour Leader(TrackMap map, in TrackPiece piece, in ZLocInfo place)
     {
-        List<Crossing> tracks = map.Bundle(piece, place, Gap);
-        Crossing leader = tracks[0];
-        foreach (Crossing track in tracks)
+        List<Neighbour> tracks = map.Bundle(piece, place, Gap);
+        Neighbour leader = tracks[0];
+        foreach (Neighbour track in tracks)
             if (track.Piece.Track.Leads(leader.Piece.Track))
                 leader = track;
         return leader;

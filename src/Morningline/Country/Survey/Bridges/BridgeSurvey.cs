@@ -24,6 +24,7 @@ sealed class BridgeSurvey
     const float Inside = 0.8f;
     const float Outside = 9;
 
+    /// <summary>Between columns, a cross-beam carries itself no farther.</summary>
     const float Widest = 8;
 
     readonly TrackMap tracks;
@@ -49,13 +50,13 @@ sealed class BridgeSurvey
         double gone = 0;
         foreach (TrackPiece piece in way)
         {
-            if (piece.Lie != Lie.Bridge)
+            if (piece.Structure != Structure.Bridge)
                 last = null;
             else
                 for (double pos = Math.Ceiling(piece.Begin / Spacing) * Spacing; pos < piece.End; pos += Spacing)
                 {
                     ZLocInfo place = piece.PlaceAt(pos);
-                    List<Crossing> bundle = tracks.Bundle(piece, place, Deck);
+                    List<Neighbour> bundle = tracks.Bundle(piece, place, Deck);
                     if (!piece.Track.Leads(bundle))
                         last = null;
                     else if (Stand(place, bundle[0].Away, bundle[^1].Away, wet: last != null && pos - gone > Longest) is { } pier)
@@ -80,7 +81,7 @@ sealed class BridgeSurvey
             if (float.Lerp(first, last, (float)i / gaps) is var x && IsClear(place, x, wet))
                 columns.Add(x);
         columns.Add(last);
-        bool astride = !tracks.Clear(Beside(place, (left + right) / 2), (right - left) / 2 + Astride, place.pos.y - Headroom);
+        bool astride = !tracks.IsFree(place.Beside((left + right) / 2), (right - left) / 2 + Astride, place.pos.y - Headroom);
         return new(place, left, right, columns, astride);
     }
 
@@ -95,9 +96,7 @@ sealed class BridgeSurvey
 
     bool IsClear(in ZLocInfo place, float x, bool wet)
     {
-        ZPoint foot = Beside(place, x);
-        return (wet || !Waters.Cover(foot.x, foot.z)) && tracks.Clear(foot, Needs, place.pos.y - Headroom);
+        ZPoint foot = place.Beside(x);
+        return (wet || !Waters.IsWater(foot.x, foot.z)) && tracks.IsFree(foot, Needs, place.pos.y - Headroom);
     }
-
-    static ZPoint Beside(in ZLocInfo place, float x) => place.pos + new ZPoint(x * Math.Cos(place.ang.y), 0, -x * Math.Sin(place.ang.y));
 }

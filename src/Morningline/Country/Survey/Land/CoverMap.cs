@@ -18,9 +18,9 @@ sealed class CoverMap(Relief relief)
 
     public Patch At(double x, double z)
     {
-        if (Waters.Cover(x, z))
+        if (Waters.IsWater(x, z))
             return new(Cover.Water, 1);
-        if (Waters.Tomb(x, z))
+        if (Waters.IsTomb(x, z))
             return new(Cover.Wood, 1);
         if (Lies(LandUse.Parks, x, z))
             return new(Cover.Park, 0.4f);

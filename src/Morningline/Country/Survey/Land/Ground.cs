@@ -7,7 +7,7 @@ sealed class Ground(Relief relief, TrackMap tracks)
 {
     /// <summary>How far below the rails the ground stays, and how far beside them.</summary>
     const double Depth = 1.3;
-    const double Beside = 7;
+    const double HalfBed = 7;
 
     /// <summary>A bank begins to fall here, beside the middle of its track.</summary>
     const double Shoulder = 3;
@@ -26,14 +26,14 @@ sealed class Ground(Relief relief, TrackMap tracks)
     public float Land(double x, double z) => relief.At(x, z);
 
     /// <summary>How high water stands at a place, if there is any near.</summary>
-    public float? Water(double x, double z) => relief.Dry(x, z) - Waters.Below(x, z);
+    public float? Water(double x, double z) => relief.Dry(x, z) - Waters.BelowLand(x, z);
 
     /// <summary>Whether banks, cuttings or shores shape the ground around a place.</summary>
     public bool IsWorked(double x, double z)
     {
         ZPoint place = new(x, 0, z);
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Distance2(place, out double rails) < Reach * Reach && (piece.Lie != Lie.Tunnel || relief.At(x, z) < rails + Mouth))
+            if (piece.Distance2(place, out double rails) < Reach * Reach && (piece.Structure != Structure.Tunnel || relief.At(x, z) < rails + Mouth))
                 return true;
         return Waters.IsShore(x, z);
     }
@@ -43,7 +43,7 @@ sealed class Ground(Relief relief, TrackMap tracks)
     {
         double? ground = null;
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Distance2(place, out double rails) < metres * metres && (piece.Lie != Lie.Tunnel || (ground ??= At(place.x, place.z)) < rails + Roof))
+            if (piece.Distance2(place, out double rails) < metres * metres && (piece.Structure != Structure.Tunnel || (ground ??= At(place.x, place.z)) < rails + Roof))
                 return false;
         return true;
     }
@@ -54,11 +54,11 @@ sealed class Ground(Relief relief, TrackMap tracks)
         double most = double.PositiveInfinity, least = double.NegativeInfinity;
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
         {
-            if (piece.Lie == Lie.Tunnel)
+            if (piece.Structure == Structure.Tunnel)
                 continue;
             double away = Math.Sqrt(piece.Distance2(place, out double rails));
-            most = Math.Min(most, rails - Depth + Math.Max(0, away - Beside) * Cutting);
-            if (piece.Lie == Lie.Land)
+            most = Math.Min(most, rails - Depth + Math.Max(0, away - HalfBed) * Cutting);
+            if (piece.Structure == Structure.Earthwork)
                 least = Math.Max(least, rails - Depth - Math.Max(0, away - Shoulder) * Bank);
         }
         return Math.Min(Math.Max(relief.At(x, z), least), most);

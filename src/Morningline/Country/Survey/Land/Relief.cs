@@ -16,7 +16,8 @@ sealed class Relief
     /// <summary>How far below the rails the land lies where a line keeps to it.</summary>
     const double Depth = 1.2;
 
-    const double Walk = 25;
+    /// <summary>A line is followed in steps of so many metres, so that no height along it is missed.</summary>
+    const double Walk = Step / 2;
 
     /// <summary>How often the surface is smoothed each time that it becomes finer.</summary>
     const int Rounds = 3;
@@ -38,7 +39,7 @@ sealed class Relief
     }
 
     /// <summary>How high the land lies, with the beds of its waters.</summary>
-    public float At(double x, double z) => Dry(x, z) + Waters.Shape(x, z);
+    public float At(double x, double z) => Dry(x, z) + Waters.HeightChange(x, z);
 
     /// <summary>How high it would lie without them.</summary>
     public float Dry(double x, double z)

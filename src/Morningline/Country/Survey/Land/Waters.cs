@@ -15,31 +15,33 @@ static class Waters
     /// <summary>How wide the banks are.</summary>
     const float Bank = 7;
 
-    const double Near = 24;
+    /// <summary>So far around a water its level is known, so that all corners of a wet square of the ground have one, and nobody builds there.</summary>
+    const double Shore = 24;
 
-    const double Moat = 26;
+    /// <summary>From a tomb to the land around it.</summary>
+    const double MoatWidth = 26;
 
     /// <summary>A tomb's mound gets so much higher with each metre from its shore, up to its top.</summary>
     const float Mound = 0.5f;
     const float Top = 11;
 
     /// <summary>How far the land is lowered for a bed, or raised for a mound.</summary>
-    public static float Shape(double x, double z) =>
+    public static float HeightChange(double x, double z) =>
         -RiverBed * Part(Rivers.Within(x, z)) - PondBed * Part(Pond(x, z, out float mound)) + Math.Clamp(mound * Mound, 0, Top);
 
     /// <summary>How far below the land water stands, if there is any within a few steps.</summary>
-    public static float? Below(double x, double z) =>
-        Rivers.Within(x, z) > -Near ? RiverBed - Depth : Pond(x, z, out _) > -Near ? PondBed - Depth : null;
+    public static float? BelowLand(double x, double z) =>
+        Rivers.Within(x, z) > -Shore ? RiverBed - Depth : Pond(x, z, out _) > -Shore ? PondBed - Depth : null;
 
     /// <summary>Whether a bank lies within a few steps.</summary>
     public static bool IsShore(double x, double z) =>
-        Math.Abs(Rivers.Within(x, z) - Bank / 2) < Near || Math.Abs(Pond(x, z, out _) - Bank / 2) < Near;
+        Math.Abs(Rivers.Within(x, z) - Bank / 2) < Shore || Math.Abs(Pond(x, z, out _) - Bank / 2) < Shore;
 
     /// <summary>Whether one gets wet here.</summary>
-    public static bool Cover(double x, double z) => Rivers.Within(x, z) > Bank / 2 || Pond(x, z, out _) > Bank / 2;
+    public static bool IsWater(double x, double z) => Rivers.Within(x, z) > Bank / 2 || Pond(x, z, out _) > Bank / 2;
 
     /// <summary>Whether an old tomb rises here.</summary>
-    public static bool Tomb(double x, double z) => Pond(x, z, out float mound) is var _ && mound > 0;
+    public static bool IsTomb(double x, double z) => Pond(x, z, out float mound) is var _ && mound > 0;
 
     static float Part(double within) => Math.Clamp((float)within / Bank, 0, 1);
 
@@ -57,15 +59,15 @@ static class Waters
                 continue;
             (double sin, double cos) = Math.SinCos(heading * Math.PI / 180);
             (double ahead, double beside) = ((x - east) * sin + (z - north) * cos, Math.Abs((x - east) * cos - (z - north) * sin));
-            double tomb = Tomb(ahead, beside, length, 0);
+            double tomb = IsTomb(ahead, beside, length, 0);
             mound = Math.Max(mound, (float)tomb);
-            most = Math.Max(most, Math.Min(Tomb(ahead, beside, length, Moat), -tomb));
+            most = Math.Max(most, Math.Min(IsTomb(ahead, beside, length, MoatWidth), -tomb));
         }
         return most;
     }
 
     /// <summary>Seen from above a tomb is a keyhole: a round mound, and a wedge that widens away from it.</summary>
-    static double Tomb(double ahead, double beside, int length, double wider)
+    static double IsTomb(double ahead, double beside, int length, double wider)
     {
         double round = 0.28 * length + wider - Length(ahead - 0.22 * length, beside);
         double half = wider > 0 ? 0.29 : 0.2 - 0.18 * ahead / length;

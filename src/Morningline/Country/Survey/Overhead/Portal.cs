@@ -5,4 +5,4 @@ namespace Morningline.Country;
 /// <summary>A frame across the tracks that holds their wires, or in a tunnel what hangs from its roof.</summary>
 /// <param name="Place">On the track that leads the others, facing along it.</param>
 /// <param name="Tracks">From left to right.</param>
-sealed record Portal(ZLocInfo Place, Lie Lie, List<Crossing> Tracks);
+sealed record Portal(ZLocInfo Place, Structure Structure, List<Neighbour> Tracks);

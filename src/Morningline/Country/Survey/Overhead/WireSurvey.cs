@@ -6,7 +6,7 @@ namespace Morningline.Country;
 /// <summary>Plans the overhead line: the longest tracks set up the portals, and those beside them hang their wires there too.</summary>
 sealed class WireSurvey
 {
-    /// <summary>The longest spans in metres, outside and in tunnels.</summary>
+    /// <summary>The longest spans in metres, outside and in tunnels, and the shortest, however sharp the curve.</summary>
     const double Longest = 48;
     const double Underground = 24;
 
@@ -68,10 +68,10 @@ sealed class WireSurvey
         void Put(double pos)
         {
             ZLocInfo place = walker.At(pos);
-            List<Crossing> bundle = tracks.Bundle(walker.Piece, place, Reach);
-            portals.Add(new(place, walker.Piece.Lie, bundle));
+            List<Neighbour> bundle = tracks.Bundle(walker.Piece, place, Reach);
+            portals.Add(new(place, walker.Piece.Structure, bundle));
             own.Add(pos);
-            foreach (Crossing track in bundle)
+            foreach (Neighbour track in bundle)
                 if (track.Piece.Track != way[0].Track)
                     held[track.Piece.Track].Add(track.Pos);
         }
@@ -81,7 +81,7 @@ sealed class WireSurvey
     static double Span(WayWalker walker, double pos)
     {
         double heading = walker.At(pos).ang.y;
-        double span = walker.Piece.Lie == Lie.Tunnel ? Underground : Longest;
+        double span = walker.Piece.Structure == Structure.Tunnel ? Underground : Longest;
         while (span > Shortest && span * Math.Abs(ZVCoordinateUtil.AngSubtract(walker.At(pos + span).ang.y, heading)) / 8 > Aside)
             span *= 0.8;
         return span;
@@ -106,9 +106,9 @@ sealed class WireSurvey
             // In a curve the ends of the wire lie outside, so that its middle lies inside.
             double bend = ZVCoordinateUtil.AngSubtract(after, before) * (holds[Math.Min(i + 1, holds.Count - 1)] - holds[Math.Max(i - 1, 0)]) / 64;
             double aside = i == 0 || i == holds.Count - 1 ? 0 : Math.Clamp(-bend, -Aside / 2, Aside / 2) + (i % 2 == 0 ? Zigzag : -Zigzag) * Math.Max(0, 1 - Math.Abs(bend) * 8);
-            ZPoint to = place.pos + new ZPoint(aside * Math.Cos(place.ang.y), WireSpan.Height, -aside * Math.Sin(place.ang.y));
+            ZPoint to = place.Beside(aside) + new ZPoint(0, WireSpan.Height, 0);
             if (i > 0)
-                spans.Add(new(from, to, walker.Piece.Lie, begins && i == 1, ends && i == holds.Count - 1));
+                spans.Add(new(from, to, walker.Piece.Structure, begins && i == 1, ends && i == holds.Count - 1));
             from = to;
         }
     }

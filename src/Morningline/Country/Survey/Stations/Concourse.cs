@@ -10,11 +10,13 @@ namespace Morningline.Country;
 /// <param name="Outwards">Where the line begins, the direction in which its tracks end, ahead (1) or back (-1): a large building stands there.</param>
 sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Right, float Half, float[] Columns, int Outwards)
 {
-    const float Beside = 5;
+    /// <summary>It reaches so far beyond the outermost platforms.</summary>
+    const float Overhang = 5;
 
     /// <summary>Columns stand beside the stairs in the middle of an island, and at the back of another platform.</summary>
     const float BesideStairs = 1.5f, FromBack = 0.4f;
 
+    /// <summary>Half its length: over two platforms, over more, and where the line begins.</summary>
     const float Small = 8, Large = 15, Head = 19;
 
     /// <summary>How many cuts lie between the middle of a building at the head and the ends of the tracks.</summary>
@@ -28,11 +30,11 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
     {
         Platform main = platforms.MaxBy(platform => platform.Cuts.Length)!;
         PlatformCut middle = main.Cuts[main.Cuts.Length / 2];
-        bool head = middle.Lie == Lie.Bridge && platforms.All(platform => platform.Edges[0].Begin == 0);
+        bool head = middle.Structure == Structure.Bridge && platforms.All(platform => platform.Edges[0].Begin == 0);
         int outwards = !head ? 0 : main.EndsAtHead(first: true) ? -1 : 1;
         if (head)
             middle = main.Cuts[outwards < 0 ? FromHead : ^(FromHead + 1)];
-        else if (middle.Lie != Lie.Land || main.Cuts.Length < Cuts)
+        else if (middle.Structure != Structure.Earthwork || main.Cuts.Length < Cuts)
             return null;
         (double sin, double cos) = Math.SinCos(middle.Heading);
         (float left, float right) = (float.PositiveInfinity, float.NegativeInfinity);
@@ -47,7 +49,7 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
             else
                 columns.Add(far + Math.Sign(near - far) * FromBack);
         }
-        return new(name, new(middle.Near, new(0, middle.Heading, 0)), left - Beside, right + Beside, head ? Head : platforms.Count > 2 ? Large : Small, [.. columns], outwards);
+        return new(name, new(middle.Near, new(0, middle.Heading, 0)), left - Overhang, right + Overhang, head ? Head : platforms.Count > 2 ? Large : Small, [.. columns], outwards);
 
         float Away(ZPoint place) => (float)((place.x - middle.Near.x) * cos - (place.z - middle.Near.z) * sin);
     }

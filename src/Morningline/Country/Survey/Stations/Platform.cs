@@ -4,7 +4,7 @@ using Morningline.Zorvel;
 namespace Morningline.Country;
 
 /// <summary>A cut through a platform, square to its track: the two edges of its floor, of which the near one is on the left, the direction in which one looks, how the track crosses the land, and whether there is a track at the far edge too.</summary>
-readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Lie Lie, bool FarTrack);
+readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Structure Structure, bool FarTrack);
 
 /// <summary>A platform, in cuts of a few metres from one end to the other. An island has tracks on both sides, others a track on the left and a back on the right.</summary>
 /// <param name="Edges">The stretches of track along it.</param>
@@ -22,9 +22,9 @@ sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, Platfor
     /// <summary>What is above the stretch from one cut to the next.</summary>
     public Shelter ShelterAt(int cut)
     {
-        if (Cuts[cut].Lie == Lie.Tunnel)
+        if (Cuts[cut].Structure == Structure.Tunnel)
             return Shelter.Hall;
-        bool small = Cuts.Length < Small && !Island && Cuts[cut].Lie == Lie.Land;
+        bool small = Cuts.Length < Small && !Island && Cuts[cut].Structure == Structure.Earthwork;
         int open = Cuts.Length / (small ? 4 : 8);
         return cut >= open && cut < Cuts.Length - 1 - open ? Shelter.Roof : Shelter.Sky;
     }

@@ -11,7 +11,10 @@ sealed class PlatformDraft(PlatformEdge edge)
     /// <summary>How far a platform's back stays away from a track without doors.</summary>
     const double Clearance = 2.6;
 
+    /// <summary>How wide it is with a track on one side only.</summary>
     const double Usual = 4.5;
+
+    /// <summary>What is shorter is only a corner between two tracks.</summary>
     const int FewestSpots = 4;
 
     public List<PlatformSpot> Spots { get; } = [];
@@ -46,7 +49,7 @@ sealed class PlatformDraft(PlatformEdge edge)
                 far = spot.NextMiddle - Gap * right + up;
                 width = spot.Room - 2 * Gap;
             }
-            cuts[i] = new(near, far, spot.Place.ang.y, spot.Lie, island && spot.Next != null);
+            cuts[i] = new(near, far, spot.Place.ang.y, spot.Structure, island && spot.Next != null);
         }
         return cuts;
     }

@@ -5,6 +5,7 @@ namespace Morningline.Country;
 /// <summary>A platform's edge: the stretch of a track that it follows, on the left (-1) or the right (1) as the track is measured.</summary>
 readonly record struct PlatformEdge(Station Station, Line Line, int Side, double Begin, double End)
 {
+    /// <summary>From one end of a car to that of the next, in metres.</summary>
     const double Car = 20.75;
 
     /// <summary>A station that doesn't say how long its trains are has trains of so many cars.</summary>

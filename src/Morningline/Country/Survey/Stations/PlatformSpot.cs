@@ -4,7 +4,7 @@ using Morningline.Zorvel;
 namespace Morningline.Country;
 
 /// <summary>A place on a track with room for a platform on the right, up to the next track.</summary>
-readonly record struct PlatformSpot(double Pos, ZLocInfo Place, Lie Lie, double Room)
+readonly record struct PlatformSpot(double Pos, ZLocInfo Place, Structure Structure, double Room)
 {
     public Track? Next { get; init; }
 

@@ -6,11 +6,13 @@ namespace Morningline.Country;
 /// <summary>Finds out where the platforms lie: as far as their edges reach, and as wide as the tracks leave them.</summary>
 sealed class PlatformSurvey
 {
+    /// <summary>A platform is cut so often, in metres.</summary>
     const double Step = 5;
 
     /// <summary>How far the edge across may reach beyond an end.</summary>
     const double Beyond = 150;
 
+    /// <summary>From the middle of one track to that of the next, there is an island between them if they are no farther apart, and no nearer.</summary>
     const double Widest = 20;
     const double Narrowest = 5.2;
 
@@ -56,9 +58,8 @@ sealed class PlatformSurvey
     /// <summary>Whether both edges leave every track its room, also where tracks part.</summary>
     bool IsFree(in PlatformSpot spot)
     {
-        (double sin, double cos) = Math.SinCos(spot.Place.ang.y);
-        ZPoint gap = new(PlatformDraft.Gap * cos, 0, -PlatformDraft.Gap * sin);
-        return IsFree(spot.Place.pos + gap) && (spot.Next == null || IsFree(spot.NextMiddle - gap));
+        ZPoint edge = spot.Place.Beside(PlatformDraft.Gap);
+        return IsFree(edge) && (spot.Next == null || IsFree(spot.NextMiddle - (edge - spot.Place.pos)));
     }
 
     bool IsFree(in ZPoint edge)
@@ -88,14 +89,14 @@ sealed class PlatformSurvey
             ZLocInfo place = way[at].PlaceAt(pos);
             if (edge.Side < 0)
                 place.Reverse();
-            Crossing? next = tracks.Next(place, 1, Widest);
-            PlatformSpot spot = new(pos, place, way[at].Lie, next?.Away ?? double.PositiveInfinity);
+            Neighbour? next = tracks.Next(place, 1, Widest);
+            PlatformSpot spot = new(pos, place, way[at].Structure, next?.Away ?? double.PositiveInfinity);
             yield return next is { } track ? Face(spot, track) : spot;
         }
     }
 
     /// <summary>Looks for the edge that the next track has on the side from which one sees it.</summary>
-    PlatformSpot Face(PlatformSpot spot, in Crossing next)
+    PlatformSpot Face(PlatformSpot spot, in Neighbour next)
     {
         (TrackPiece piece, double pos) = (next.Piece, next.Pos);
         int side = Math.Cos(piece.From.ang.y - spot.Place.ang.y) > 0 ? -1 : 1;

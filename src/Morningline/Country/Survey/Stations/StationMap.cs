@@ -18,13 +18,13 @@ sealed class StationMap
             .ToLookup(piece => PlotKey.Of(piece.platform.Cuts[piece.stretch].Near));
         edges = platforms.SelectMany(platform => platform.Edges).ToLookup(edge => edge.Line);
         marks = stations.SelectMany(station => station.stopList).Where(stop => stop.door != Door.N && Name(stop.station) != null).ToLookup(stop => PlotKey.Of(stop.li.pos));
-        foreach (IGrouping<(Station Station, Lie), Platform> station in platforms.GroupBy(platform => (platform.Station, platform.Cuts[0].Lie)))
+        foreach (IGrouping<(Station Station, Structure), Platform> station in platforms.GroupBy(platform => (platform.Station, platform.Cuts[0].Structure)))
             if (Name(station.Key.Station) is { } name && Concourse.Of(name, [.. station]) is { } concourse)
                 concourses.Add(concourse);
     }
 
     /// <summary>The stretches of platforms that a plot has to build.</summary>
-    public IEnumerable<(Platform Platform, int Stretch)> On(PlotKey plot) => plots[plot];
+    public IEnumerable<(Platform Platform, int Stretch)> PlatformsOn(PlotKey plot) => plots[plot];
 
     /// <summary>The marks on a plot at which trains stop beside a platform.</summary>
     public IEnumerable<Stop> MarksOn(PlotKey plot) => marks[plot];
@@ -39,13 +39,13 @@ sealed class StationMap
     public StationName? Name(Station station) => names.GetValueOrDefault(station.name);
 
     /// <summary>Whether a platform lies beside a piece of track, on the left (-1) or on the right (1).</summary>
-    public bool Beside(in TrackPiece piece, int side) => StationBeside(piece, side) != null;
+    public bool HasPlatform(in TrackPiece piece, int side) => StationBeside(piece, side) != null;
 
     /// <summary>Whether a piece of track lies in an underground station's hall, which has its own walls and ceiling.</summary>
     public bool InHall(in TrackPiece piece) => HallOf(piece) != null;
 
     /// <summary>The underground station in whose hall a piece of track lies.</summary>
-    public Station? HallOf(in TrackPiece piece) => piece.Lie == Lie.Tunnel ? StationBeside(piece, -1) ?? StationBeside(piece, 1) : null;
+    public Station? HallOf(in TrackPiece piece) => piece.Structure == Structure.Tunnel ? StationBeside(piece, -1) ?? StationBeside(piece, 1) : null;
 
     Station? StationBeside(in TrackPiece piece, int side)
     {

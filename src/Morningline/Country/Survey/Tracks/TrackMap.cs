@@ -30,7 +30,7 @@ sealed class TrackMap
             if (!squares.TryGetValue(square, out List<TrackPiece>? pieces))
                 squares[square] = pieces = [];
             pieces.Add(piece);
-            if (piece.Lie == Lie.Tunnel)
+            if (piece.Structure == Structure.Tunnel)
                 for (int i = 0; i < 9; i++)
                     underground.Add((square.X - 1 + i / 3, square.Z - 1 + i % 3));
         }
@@ -49,29 +49,29 @@ sealed class TrackMap
     }
 
     /// <summary>How far it is from a place to the next track on one side, -1 left or 1 right; without one, as far as asked.</summary>
-    public double Room(in ZLocInfo place, int side, double most) => Next(place, side, most) is { } next ? Math.Abs(next.Away) : most;
+    public double ToNext(in ZLocInfo place, int side, double most) => Next(place, side, most) is { } next ? Math.Abs(next.Away) : most;
 
     /// <summary>Where one meets the next track on one side; none if there is none within so many metres.</summary>
-    public Crossing? Next(in ZLocInfo place, int side, double most)
+    public Neighbour? Next(in ZLocInfo place, int side, double most)
     {
         const double sameLevel = 4;
         const double otherTrack = 0.5;
         (double sin, double cos) = Math.SinCos(place.ang.y);
-        Crossing? next = null;
+        Neighbour? next = null;
         foreach (ref readonly TrackPiece piece in Around(place.pos))
-            if (piece.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < sameLevel && side * crossing.Away is var away && away > otherTrack && away < most)
-                (most, next) = (away, crossing);
+            if (piece.IsAbreast(place, sin, cos, out Neighbour neighbour) && Math.Abs(neighbour.Rise) < sameLevel && side * neighbour.Away is var away && away > otherTrack && away < most)
+                (most, next) = (away, neighbour);
         return next;
     }
 
     /// <summary>The tracks that lie beside one at a place, and that one itself, from left to right: as far as each is no more than some metres from the one before, runs the same way or the opposite one, and lies on the same level.</summary>
-    public List<Crossing> Bundle(TrackPiece piece, in ZLocInfo place, double gap)
+    public List<Neighbour> Bundle(TrackPiece piece, in ZLocInfo place, double gap)
     {
         (double sin, double cos) = Math.SinCos(place.ang.y);
-        List<Crossing> tracks = [];
+        List<Neighbour> tracks = [];
         foreach (ref readonly TrackPiece other in Around(place.pos))
-            if (other.Crosses(place, sin, cos, out Crossing crossing) && Math.Abs(crossing.Rise) < Storey && !tracks.Exists(one => one.Piece.Track == crossing.Piece.Track))
-                tracks.Add(crossing);
+            if (other.IsAbreast(place, sin, cos, out Neighbour neighbour) && Math.Abs(neighbour.Rise) < Storey && !tracks.Exists(one => one.Piece.Track == neighbour.Piece.Track))
+                tracks.Add(neighbour);
         tracks.Sort(static (one, other) => one.Away.CompareTo(other.Away));
         int own = tracks.FindIndex(one => one.Piece.Track == piece.Track);
         if (own < 0)
@@ -108,7 +108,7 @@ sealed class TrackMap
 
     /// <summary>Whether trains leave room for something upright.</summary>
     /// <param name="low">The height of its foot; <paramref name="high"/> of its top.</param>
-    public bool Free(in ZPoint place, double low, double high)
+    public bool HasRoom(in ZPoint place, double low, double high)
     {
         const double side = 2.15;
         const double top = 5.5;
@@ -119,7 +119,7 @@ sealed class TrackMap
     }
 
     /// <summary>Whether no track below a height lies within so many metres of a place in plan, up to 40.</summary>
-    public bool Clear(in ZPoint place, double metres, double below = double.PositiveInfinity)
+    public bool IsFree(in ZPoint place, double metres, double below = double.PositiveInfinity)
     {
         foreach (ref readonly TrackPiece piece in Around(place))
             if (piece.From.pos.y < below && piece.Distance2(place, out _) < metres * metres)
@@ -128,14 +128,13 @@ sealed class TrackMap
     }
 
     /// <summary>The nearest place on one side, -1 left or 1 right, that leaves room for the trains of every track; none if there are too many of them.</summary>
-    public ZLocInfo? Beside(ZLocInfo place, int side, double farthest = 9)
+    public ZLocInfo? FreePlace(ZLocInfo place, int side, double farthest = 9)
     {
         const double trains = 2.2;
-        ZPoint right = new(Math.Cos(place.ang.y), 0, -Math.Sin(place.ang.y));
         for (double away = 0; away < farthest; away += 0.25)
         {
-            ZPoint spot = place.pos + side * away * right;
-            if (Clear(spot, trains))
+            ZPoint spot = place.Beside(side * away);
+            if (IsFree(spot, trains))
                 return place with { pos = spot };
         }
         return null;
@@ -150,7 +149,7 @@ sealed class TrackMap
         (double nearest, float sky) = (Square * Square, 1);
         foreach (ref readonly TrackPiece piece in Around(place))
             if (piece.Distance2(place, out double height) is var metres && metres < nearest && Math.Abs(place.y - height) < sameLevel)
-                (nearest, sky) = (metres, piece.Lie == Lie.Tunnel ? piece.Sky(piece.PosOf(place)) : 1);
+                (nearest, sky) = (metres, piece.Structure == Structure.Tunnel ? piece.Sky(piece.PosOf(place)) : 1);
         return sky;
     }
 

@@ -9,7 +9,7 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
     /// <summary>From the middle of the track to that of a rail.</summary>
     public const float HalfGauge = 0.75f;
 
-    public Lie Lie { get; init; }
+    public Structure Structure { get; init; }
 
     /// <summary>How much of the sky one sees at its two ends: in a tunnel only near its mouths.</summary>
     public float SkyFrom { get; init; } = 1;
@@ -33,6 +33,9 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         double part = (pos - Begin) / (End - Begin);
         return new((1 - part) * From.pos + part * To.pos, (1 - part) * From.ang + part * To.ang);
     }
+
+    /// <summary>A place beside the piece: what part of the way along it, and how far to the right of its middle.</summary>
+    public ZPoint Beside(double part, double right) => PlaceAt(double.Lerp(Begin, End, part)).Beside(right);
 
     /// <summary>A part of the piece, between two places on its track.</summary>
     public TrackPiece Part(double begin, double end) => this with
@@ -65,7 +68,7 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
 
     /// <summary>Whether one meets the piece as one goes straight to the right or to the left from a place.</summary>
     /// <param name="sin">Of the place's heading; <paramref name="cos"/> likewise.</param>
-    public bool Crosses(in ZLocInfo place, double sin, double cos, out Crossing crossing)
+    public bool IsAbreast(in ZLocInfo place, double sin, double cos, out Neighbour neighbour)
     {
         ZPoint from = From.pos - place.pos;
         ZPoint to = To.pos - place.pos;
@@ -73,12 +76,12 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         double end = to.x * sin + to.z * cos;
         if (begin * end > 0 || begin == end)
         {
-            crossing = default;
+            neighbour = default;
             return false;
         }
         double part = begin / (begin - end);
         ZPoint at = from + part * (to - from);
-        crossing = new(this, Begin + part * (End - Begin), (float)(at.x * cos - at.z * sin), (float)at.y);
+        neighbour = new(this, Begin + part * (End - Begin), (float)(at.x * cos - at.z * sin), (float)at.y);
         return true;
     }
 }

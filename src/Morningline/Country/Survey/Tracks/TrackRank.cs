@@ -9,9 +9,9 @@ static class TrackRank
         one.length != other.length ? one.length > other.length : string.CompareOrdinal(one.name, other.name) < 0;
 
     /// <summary>Whether a track leads all that lie beside it.</summary>
-    public static bool Leads(this Track track, List<Crossing> bundle)
+    public static bool Leads(this Track track, List<Neighbour> bundle)
     {
-        foreach (Crossing other in bundle)
+        foreach (Neighbour other in bundle)
             if (other.Piece.Track != track && other.Piece.Track.Leads(track))
                 return false;
         return true;

@@ -6,6 +6,7 @@ namespace Morningline.Country;
 /// <summary>Cuts a track into pieces, and tells how each crosses the land.</summary>
 static class TrackSurvey
 {
+    /// <summary>The length of a piece on straight track, and in the sharpest curve.</summary>
     const double Longest = 20;
     const double Shortest = 2.5;
 
@@ -54,25 +55,25 @@ static class TrackSurvey
         {
             ZPoint rails = pieces[i].Middle;
             double above = rails.y - relief.At(rails.x, rails.z);
-            pieces[i] = pieces[i] with { Lie = above < -Buried ? Lie.Tunnel : above > Bridged || CrossesWater(pieces[i]) ? Lie.Bridge : Lie.Land };
+            pieces[i] = pieces[i] with { Structure = above < -Buried ? Structure.Tunnel : above > Bridged || CrossesWater(pieces[i]) ? Structure.Bridge : Structure.Earthwork };
         }
         for (int begin = 0, end; begin < pieces.Length; begin = end)
         {
-            for (end = begin + 1; end < pieces.Length && pieces[end].Lie == pieces[begin].Lie;)
+            for (end = begin + 1; end < pieces.Length && pieces[end].Structure == pieces[begin].Structure;)
                 end++;
             if (begin == 0 || end == pieces.Length || pieces[end - 1].End - pieces[begin].Begin > Fragment || Array.Exists(pieces[begin..end], CrossesWater))
                 continue;
             // What lies between a bridge and a tunnel is land.
-            Lie around = pieces[begin - 1].Lie == pieces[end].Lie ? pieces[end].Lie : Lie.Land;
+            Structure around = pieces[begin - 1].Structure == pieces[end].Structure ? pieces[end].Structure : Structure.Earthwork;
             for (int i = begin; i < end; i++)
-                pieces[i] = pieces[i] with { Lie = around };
+                pieces[i] = pieces[i] with { Structure = around };
         }
     }
 
     static bool CrossesWater(TrackPiece piece)
     {
         for (double part = 0; part <= 1; part += 0.25)
-            if (piece.From.pos + part * (piece.To.pos - piece.From.pos) is var place && Waters.Cover(place.x, place.z))
+            if (piece.From.pos + part * (piece.To.pos - piece.From.pos) is var place && Waters.IsWater(place.x, place.z))
                 return true;
         return false;
     }
@@ -82,13 +83,13 @@ static class TrackSurvey
     {
         double gone = Daylight;
         for (int i = 0; i < pieces.Length; i++)
-            if (pieces[i].Lie == Lie.Tunnel)
+            if (pieces[i].Structure == Structure.Tunnel)
                 pieces[i] = pieces[i] with { SkyFrom = Sky(gone), SkyTo = Sky(gone += pieces[i].End - pieces[i].Begin) };
             else
                 gone = 0;
         gone = Daylight;
         for (int i = pieces.Length - 1; i >= 0; i--)
-            if (pieces[i].Lie == Lie.Tunnel)
+            if (pieces[i].Structure == Structure.Tunnel)
                 pieces[i] = pieces[i] with { SkyTo = Math.Max(pieces[i].SkyTo, Sky(gone)), SkyFrom = Math.Max(pieces[i].SkyFrom, Sky(gone += pieces[i].End - pieces[i].Begin)) };
             else
                 gone = 0;

@@ -4,7 +4,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Draws what joins the platforms where the line begins: a floor behind the ends of the tracks, with ticket gates and a glass front.</summary>
-static class HeadShape
+static class TerminusShape
 {
     /// <summary>From the middle of the building to where the tracks end.</summary>
     const float Begin = 4.8f;

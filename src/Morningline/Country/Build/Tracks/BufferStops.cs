@@ -5,7 +5,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Puts a buffer stop at every end of a track that no other track continues.</summary>
-static class Buffers
+static class BufferStops
 {
     static readonly Color steel = Color.Rgb(196, 186, 160);
     static readonly Color beam = Color.Rgb(206, 60, 44);
@@ -22,13 +22,13 @@ static class Buffers
         {
             ZLocInfo end = piece.From;
             end.Reverse();
-            Stand(end, piece.Lie);
+            Stand(end, piece.Structure);
         }
         if (piece.End > piece.Track.length - 0.01 && map.Ends(piece.Track, piece.To.pos))
-            Stand(piece.To, piece.Lie);
+            Stand(piece.To, piece.Structure);
 
-        void Stand(in ZLocInfo end, Lie lie) =>
-            plot.Stand(lie == Lie.Tunnel ? underground : stop, plot.Section(end).Standing(0, 0), near: true);
+        void Stand(in ZLocInfo end, Structure structure) =>
+            plot.Stand(structure == Structure.Tunnel ? underground : stop, plot.Section(end).Standing(0, 0), near: true);
     }
 
     static Mesh Make(Exposure exposure)

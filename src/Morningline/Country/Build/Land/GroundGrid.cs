@@ -5,7 +5,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>The ground of a plot in a lattice of small squares, each corner measured once. So many of them make a large square, which knows what lies on it.</summary>
-sealed class Turf(Plot plot)
+sealed class GroundGrid(Plot plot)
 {
     /// <summary>The side of a small square in metres, and how many of them a large one has each way.</summary>
     public const int Step = 5;

@@ -1,8 +1,9 @@
 namespace Morningline.Country;
 
 /// <summary>Where one meets a track as one goes straight to the right of another, or to the left with negative metres: the piece, the place on its track, and how much higher its rails are.</summary>
-readonly record struct Crossing(TrackPiece Piece, double Pos, float Away, float Rise)
+readonly record struct Neighbour(TrackPiece Piece, double Pos, float Away, float Rise)
 {
+    /// <summary>How much higher its rails may be, and the least cosine of the angle between the two.</summary>
     const float SameLevel = 1;
     const double SameWay = 0.94;
 

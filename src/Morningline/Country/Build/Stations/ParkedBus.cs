@@ -4,7 +4,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Parks buses.</summary>
-static class Bus
+static class ParkedBus
 {
     static readonly Color cream = Color.Rgb(232, 228, 214);
     static readonly Color red = Color.Rgb(188, 62, 52);

@@ -1,10 +1,10 @@
 namespace Morningline.Country;
 
 /// <summary>How a track crosses the land.</summary>
-enum Lie
+enum Structure
 {
     /// <summary>On the land itself, on a bank or in a cutting.</summary>
-    Land,
+    Earthwork,
 
     /// <summary>So high above it that it needs a bridge or a viaduct.</summary>
     Bridge,

@@ -4,7 +4,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>The parts from which buildings are put together, on a lot. Nobody sees them from below.</summary>
-static class Masonry
+static class BuildingParts
 {
     /// <summary>Windows and boards stand out from their wall by so much that it never covers them.</summary>
     const float Relief = 0.05f;
@@ -76,7 +76,7 @@ static class Masonry
         {
             float x = dice.Between(-0.45f, 0.4f) * lot.Width;
             shape.Exposure = new(1, dice.Between(1.1f, 1.8f));
-            shape.Front(dice.Chance(0.5f) ? lot : lot.Turned().Turned(), x, height, x + 1.6f, height + 1.3f, curtain);
+            shape.Front(dice.Chance(0.5f) ? lot : lot.FromBehind(), x, height, x + 1.6f, height + 1.3f, curtain);
             shape.Exposure = Exposure.Open;
         }
     }

@@ -6,18 +6,17 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Puts up the signs by which drivers stop: each tells how long the trains are that stop there.</summary>
-static class CarSigns
+static class StopBoards
 {
     /// <summary>From the middle of the track, a little ahead of the mark and above the rails: where a driver who has stopped sees it.</summary>
     static readonly Vector3 place = new(2.3f, 2.75f, 1.2f);
 
-    const float Floor = 1.1f;
     const float Half = 0.24f;
 
     static readonly Mesh sign = new Shape { Exposure = ShelterLight.Sign }
         .Box(new(-Half, -Half, 0), new(Half, Half, 0.03f), Color.Rgb(250, 206, 40))
         .Box(new(-Half, -Half, 0.03f), new(Half, Half, 0.04f), Color.Rgb(140, 148, 154))
-        .Box(new(-0.03f, Floor - place.Y, 0.03f), new(0.03f, Half, 0.08f), Color.Rgb(140, 148, 154))
+        .Box(new(-0.03f, Platform.Height - place.Y, 0.03f), new(0.03f, Half, 0.08f), Color.Rgb(140, 148, 154))
         .Mesh();
 
     public static void Build(Plot plot, Stop stop)

@@ -4,7 +4,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Sets up the machines that sell drinks at every other corner, and light the street at night.</summary>
-static class Vending
+static class VendingMachines
 {
     static readonly Color[] cases = [Color.Rgb(196, 62, 58), Color.Rgb(226, 226, 222), Color.Rgb(66, 108, 164), Color.Rgb(226, 226, 222)];
     static readonly Color display = Color.Rgb(238, 240, 232);

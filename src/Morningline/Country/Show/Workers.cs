@@ -4,7 +4,7 @@ using Stage.Device;
 namespace Morningline.Country;
 
 /// <summary>Has other threads build things, and puts up on this one what they have finished.</summary>
-sealed class Crew
+sealed class Workers
 {
     /// <summary>How many seconds of a frame may go into putting things up.</summary>
     const double Share = 0.002;

@@ -4,7 +4,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Parks cars.</summary>
-static class Car
+static class ParkedCar
 {
     static readonly Color[] paints = [Color.Rgb(226, 228, 228), Color.Rgb(226, 228, 228), Color.Rgb(176, 182, 188), Color.Rgb(66, 70, 76), Color.Rgb(88, 108, 136), Color.Rgb(150, 74, 66), Color.Rgb(190, 178, 150)];
     static readonly Color glass = Color.Rgb(64, 74, 86);

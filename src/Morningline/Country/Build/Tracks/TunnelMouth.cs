@@ -6,10 +6,10 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Builds the mouth of a tunnel: a block of concrete that stands out of the hill, with an opening for each bore.</summary>
-static class Mouth
+static class TunnelMouth
 {
     /// <summary>How far it stands out of the hill and reaches into it, how far beside the outermost tracks, and how high.</summary>
-    const float Out = -4, In = 7, Beside = 8, Top = 8.8f, Foot = -1.6f;
+    const float Out = -4, In = 7, Wing = 8, Top = 8.8f, Foot = -1.6f;
 
     /// <summary>Bores so near to each other share it.</summary>
     const double Gap = 14;
@@ -24,17 +24,17 @@ static class Mouth
     /// <param name="place">Looks into the tunnel.</param>
     public static void Build(Plot plot, in TrackPiece piece, ZLocInfo place)
     {
-        List<Crossing> tracks = plot.Survey.Tracks.Bundle(piece, place, Gap);
+        List<Neighbour> tracks = plot.Survey.Tracks.Bundle(piece, place, Gap);
         if (!piece.Track.Leads(tracks))
             return;
         Shape shape = plot.Far;
         TrackSection at = plot.Section(place);
         Profile profile = Profiles.Of(piece);
-        (float left, float right) = (tracks[0].Away - Beside, tracks[^1].Away + Beside);
+        (float left, float right) = (tracks[0].Away - Wing, tracks[^1].Away + Wing);
         float x = left;
         for (int first = 0, last; first < tracks.Count; first = last + 1)
         {
-            for (last = first; last + 1 < tracks.Count && tracks[last + 1].Away - tracks[last].Away < 2 * profile.Beyond;)
+            for (last = first; last + 1 < tracks.Count && tracks[last + 1].Away - tracks[last].Away < 2 * profile.HalfWidth;)
                 last++;
             List<Vector2> opening = profile.Opening(tracks[first].Away, tracks[last].Away);
             Wall(x, opening[0].X);

@@ -4,7 +4,7 @@ namespace Morningline.Country;
 
 /// <summary>Something that stands on many platforms. Its mesh exists once for each light in which it may stand.</summary>
 /// <param name="draw">Draws it on the floor, facing against the z axis, as one who looks along the axis sees it.</param>
-sealed class Fitting(Action<Shape> draw)
+sealed class PlatformProp(Action<Shape> draw)
 {
     readonly Mesh[] meshes = Array.ConvertAll(Enum.GetValues<Shelter>(), shelter =>
     {
