@@ -42,6 +42,8 @@ public sealed class Ride
         TimeManager.Reset();
         world.Open(stretch.Track, stretch.Dir, Stretch.Place(stretch.To) + open * (int)stretch.Dir);
         Train = new(world.Trains, Run(stretch), new(stretch.Track, Stretch.Place(stretch.From)), stretch.Dir, [set]);
+        foreach (Train before in world.Trains.trainList)
+            before.SetPremire(false);
         world.Trains.trainList.Clear();
         world.Trains.trainList.Add(Train);
         Train.SetPremire(true);
