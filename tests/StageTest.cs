@@ -1,6 +1,5 @@
 using Stage;
 using Stage.Device;
-using Stage.Scene;
 
 // One stage, one clock, one thread: tests take turns.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -14,8 +13,7 @@ public abstract class StageTest : IDisposable
 
     protected StageTest()
     {
-        Loop.Reset();
-        MainThread.Claim();
+        Statics.Reset();
         Log.Written += log.Add;
     }
 
@@ -25,6 +23,7 @@ public abstract class StageTest : IDisposable
     public virtual void Dispose()
     {
         Log.Written -= log.Add;
+        Loop.Reset();
         GC.SuppressFinalize(this);
     }
 

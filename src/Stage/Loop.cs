@@ -84,10 +84,12 @@ public static class Loop
     internal static void Reset()
     {
         Scenes.Clear();
+        Templates.Clear();
         Scheduler.Clear();
         Coroutines.Clear();
         Tween.Clear();
         Pointers.Clear();
+        Strips.Clear();
         Mixer.Clear();
         MainThread.Clear();
         Clock.Reset(new ManualTime());

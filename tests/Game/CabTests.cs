@@ -10,20 +10,20 @@ using Tests.Trains;
 
 namespace Tests.Game;
 
-public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
+public sealed class CabTests : LoadedTest, IDisposable
 {
     readonly Train train;
     readonly CockpitTB cab;
     readonly Runner runner;
 
-    public CabTests(LoadedWorld loaded)
+    public CabTests(LoadedWorld loaded) : base(loaded)
     {
-        LoadedGame world = loaded.World;
-        Formation set = world.Stock.formList.First(set => set.list.Length >= 4);
-        train = new Ride(world, Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(), set).Train;
+        Formation set = World.Stock.formList.First(set => set.list.Length >= 4);
+        train = new Ride(World, Stretch.Along(World, World.Track("奈良下"), LineDir.FW, set.list.Length).First(), set).Train;
         cab = (CockpitTB)train.fm.Cockpit;
+        cab.Layout(Orientation.LandscapeLeft, 0);
         runner = new SceneObject("Runner").Add<Runner>();
-        runner.World = world;
+        runner.World = World;
         Rehearsal.Pass(0.1);
     }
 
@@ -45,11 +45,7 @@ public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        runner.Object.Destroy();
-        train.SetPremire(false);
-    }
+    public void Dispose() => runner.Object.Destroy();
 
     [Fact]
     public void The_player_drives_with_the_handle_until_the_auto_button_is_pressed()
@@ -86,9 +82,6 @@ public sealed class CabTests : IClassFixture<LoadedWorld>, IDisposable
         for (int i = 0; i < panels.Length; i++)
             for (int j = 0; j < i; j++)
                 Assert.True(panels[i].Within(panels[j]).Empty, $"{panels[i]} and {panels[j]}");
-        (Display.Width, Display.Height) = (1280, 720);
-        cab.Layout(Orientation.LandscapeLeft, 0);
-        Rehearsal.Pass(0.1);
     }
 
     [Fact]

@@ -30,12 +30,6 @@ public sealed class CraftTests : RailwayTest
         Frames(1);
     }
 
-    public override void Dispose()
-    {
-        Tilt.Attitude = Quaternion.Identity;
-        base.Dispose();
-    }
-
     [Theory]
     [InlineData("P1", 40, 3.3f)]
     [InlineData("P1", 60, 3.025f)]

@@ -14,14 +14,6 @@ namespace Tests.Game;
 
 public sealed class LocalisationTests : StageTest
 {
-    readonly string language = Player.Language;
-
-    public override void Dispose()
-    {
-        Player.Language = language;
-        base.Dispose();
-    }
-
     static LTextLocalizerCore Speak(string language)
     {
         Player.Language = language;
@@ -81,7 +73,6 @@ public sealed class LocalisationTests : StageTest
         HashSet<string> entries = [.. Keys("en")];
         // Without a table, every text stays the key that it is made from.
         Templates.RegisterText("Strings/en.lproj/Localizable", () => "");
-        Player.Language = "en";
         Result(Scenes.Load("Main"));
         LRailway railway = new(Scenes.Find("General")!.Get<LBGeneralManager>()!);
         IEnumerable<string> wanted =

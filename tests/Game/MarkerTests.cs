@@ -11,14 +11,6 @@ namespace Tests.Game;
 
 public sealed class MarkerTests : TrainsTest
 {
-    readonly (int Width, int Height) window = (Display.Width, Display.Height);
-
-    public override void Dispose()
-    {
-        (Display.Width, Display.Height) = window;
-        base.Dispose();
-    }
-
     [Theory]
     [InlineData("KT8600-4C1", LineDir.FW, 1280, 720)]
     [InlineData("KT50000-6", LineDir.RV, 1280, 720)]

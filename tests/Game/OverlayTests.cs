@@ -17,7 +17,6 @@ public sealed class OverlayTests : RailwayTest
 
     public OverlayTests()
     {
-        (Display.Width, Display.Height) = (1280, 720);
         overlay = Scenes.Find("General")!.Get<LBGeneralManager>()!.canvasSystem;
         overlay.SetActions(() => { }, focused.Add, FFManager.SetSpeed, FFManager.Toggle);
         overlay.Object.Active = true;

@@ -14,13 +14,14 @@ namespace Tests.Game;
 public sealed class PlayTests : StageTest
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    readonly Window window = new("Test");
+    readonly Window window;
+
+    public PlayTests() => window = new("Test");
 
     public override void Dispose()
     {
         Loop.Screen = null;
         window.Dispose();
-        FFManager.mode = FFManager.Mode.Pause;
         Directory.Delete(folder, recursive: true);
         base.Dispose();
     }

@@ -12,12 +12,6 @@ public sealed class WorldAreaTests : RailwayTest
 {
     readonly SceneObject root = new("Tiles");
 
-    public override void Dispose()
-    {
-        GeneralManager.LI = default;
-        base.Dispose();
-    }
-
     [Fact]
     public void Only_the_tiles_around_the_floating_origin_are_shown()
     {

@@ -1,4 +1,3 @@
-using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -7,11 +6,7 @@ namespace Tests.Stage;
 /// <summary>A test on one overlay canvas in a window of 1280 by 720 pixels.</summary>
 public abstract class CanvasTest : StageTest
 {
-    protected CanvasTest()
-    {
-        (Display.Width, Display.Height) = (1280, 720);
-        Root = Canvas("Canvas");
-    }
+    protected CanvasTest() => Root = Canvas("Canvas");
 
     protected SceneObject Root { get; }
 

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Stage;
-using Stage.Device;
 using Stage.Drawing;
 using Stage.Scene;
 using Stage.World;
@@ -20,7 +19,6 @@ public sealed class SolidTests : StageTest
     [ScreenFact]
     public void Solids_stand_in_their_places_the_nearer_before_the_farther()
     {
-        (Display.Width, Display.Height) = (1280, 720);
         new SceneObject("Eye").Add<Camera>();
         // Turned to the right, so its z axis is the world's x axis.
         SceneObject parent = new("Parent");
@@ -54,7 +52,6 @@ public sealed class SolidTests : StageTest
     [ScreenFact]
     public void The_sun_throws_shadows_to_the_far_side_of_things()
     {
-        (Display.Width, Display.Height) = (1280, 720);
         (Daylight.Sun, Daylight.SunColor) = (Vector3.Normalize(new(1, 1, 0)), Color.White);
         SceneObject eye = new("Eye");
         eye.Add<Camera>();
@@ -75,7 +72,6 @@ public sealed class SolidTests : StageTest
     [ScreenFact]
     public void The_sun_shines_on_thin_things_as_on_the_wide_ones_beside_them()
     {
-        (Display.Width, Display.Height) = (1280, 720);
         (Daylight.Sun, Daylight.SunColor) = (Vector3.Normalize(new(1, 1, -1)), Color.White);
         new SceneObject("Eye").Add<Camera>();
         Color grey = Color.Rgb(128, 128, 128);

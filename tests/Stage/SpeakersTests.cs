@@ -17,11 +17,9 @@ public sealed class SpeakersTests : StageTest
         base.Dispose();
     }
 
-    [Fact]
+    [SoundFact]
     public void Sound_comes_back_with_a_device()
     {
-        if (!NativeLibrary.TryLoad("libasound.so.2", out _))
-            return;
         (string none, string one, string pipe) = (Path.Combine(folder, "none"), Path.Combine(folder, "one"), Path.Combine(folder, "pipe"));
         File.WriteAllText(none, "");
         File.WriteAllText(one, $"pcm.none {{ type null }} pcm.!default {{ type file slave.pcm none file {pipe} }}");

@@ -33,12 +33,6 @@ public class UiTests : CanvasTest
 
     public UiTests() => Typesetter.Typeface = new Proportional();
 
-    public override void Dispose()
-    {
-        Typesetter.Typeface = new PlainTypeface();
-        base.Dispose();
-    }
-
     Text Write(string value, float width = 200)
     {
         Text text = new SceneObject("Text", Root).Add<Text>();

@@ -1,30 +1,15 @@
 using Morning;
 using Morningline.Railway;
 using Morningline.Trains;
-using Stage;
 using static Morningline.Trains.MasconTBStandard;
 
 namespace Tests.Trains;
 
-/// <summary>The railway with its train sets, loaded once for all tests of a class.</summary>
-public sealed class LoadedWorld
-{
-    public LoadedWorld()
-    {
-        Loop.Reset();
-        World = LoadedGame.Load();
-    }
-
-    public LoadedGame World { get; }
-}
-
-public class DrivingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
+public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
 {
     const int Yaenosato = 20;
     const int KawachiKosaka = 18;
     const int Tomio = 42;
-
-    readonly LoadedGame world = loaded.World;
 
     [Theory]
     [InlineData("KT1252", 50)]
@@ -83,9 +68,9 @@ public class DrivingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
 
     Ride Ride(string series, int from = Yaenosato, string track = "奈良下", double open = 200)
     {
-        Formation set = world.Stock.formList.First(set => set.model.train.name == series && set.list.Length >= 4);
+        Formation set = World.Stock.formList.First(set => set.model.train.name == series && set.list.Length >= 4);
         LineDir dir = track.EndsWith('下') ? LineDir.FW : LineDir.RV;
-        Station station = world.Railway.lsm.list[from];
-        return new(world, Stretch.Along(world, world.Track(track), dir, set.list.Length).First(stretch => stretch.From.station == station), set, open);
+        Station station = World.Railway.lsm.list[from];
+        return new(World, Stretch.Along(World, World.Track(track), dir, set.list.Length).First(stretch => stretch.From.station == station), set, open);
     }
 }

@@ -6,16 +6,8 @@ using Stage.Device;
 
 namespace Tests.Trains;
 
-public class MorningTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDisposable
+public class MorningTests(LoadedWorld loaded) : LoadedTest(loaded)
 {
-    readonly LoadedGame world = loaded.World;
-
-    public void Dispose()
-    {
-        FFManager.mode = FFManager.Mode.Pause;
-        Preferences.Delete(TrainSaveDataManager.KEY_SAVEDATA);
-    }
-
     [Fact]
     public void The_whole_morning_runs_but_for_the_trains_behind_those_that_end_on_a_running_line()
     {
@@ -24,9 +16,9 @@ public class MorningTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDis
             "4270-6", "7252-6", "4232-6", "4273-6", "4272-6", "1233-6", "1232-6", "7254-6", "7255-6", "4296-6H",
             "4235-6H", "4275-6", "4234-6", "4274-6H", "1262.B", "1235-6", "1234-6", "1306.B",
         ];
-        Diary diary = Run(until: 14 * 3600, world.Game.CoarseStep, 1);
+        Diary diary = Run(until: 14 * 3600, World.Game.CoarseStep, 1);
         // With `bench/run --stuck` each of them says what it waits for.
-        Assert.Equal(behind, world.Stock.staffList.Except(diary.Finished()).Select(run => run.name));
+        Assert.Equal(behind, World.Stock.staffList.Except(diary.Finished()).Select(run => run.name));
         float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
         Assert.InRange(late[late.Length * 95 / 100], 0, 30);
     }
@@ -35,7 +27,7 @@ public class MorningTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDis
     public void Steps_of_every_length_bring_the_trains_to_the_same_stations_in_the_same_order()
     {
         const float sixOClock = 6 * 3600;
-        Dictionary<Staff, string> coarse = Stations(Run(sixOClock, world.Game.CoarseStep, 1));
+        Dictionary<Staff, string> coarse = Stations(Run(sixOClock, World.Game.CoarseStep, 1));
         Dictionary<Staff, string> light = Stations(Run(sixOClock, Skip, 4.1f));
         Assert.InRange(light.Count, 100, int.MaxValue);
         // When the time is up, a train may have come farther in one of them.
@@ -58,21 +50,21 @@ public class MorningTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDis
     public void Saved_trains_that_the_railway_does_not_have_give_way_to_those_of_the_game(string saved)
     {
         Preferences.Set(TrainSaveDataManager.KEY_SAVEDATA, saved);
-        world.Game.BeginDay();
-        Assert.Equal(119, world.Trains.trainList.Count);
+        World.Game.BeginDay();
+        Assert.Equal(119, World.Trains.trainList.Count);
     }
 
     void Skip(float dt)
     {
         TimeManager.FixedStep(dt);
-        world.Game.LightStep();
+        World.Game.LightStep();
     }
 
     Diary Run(float until, Action<float> step, float dt)
     {
         FFManager.mode = FFManager.Mode.Minute;
-        world.Game.BeginDay();
-        Diary diary = new(world.Trains);
+        World.Game.BeginDay();
+        Diary diary = new(World.Trains);
         while (TimeManager.Now < until)
         {
             step(dt);

@@ -6,23 +6,18 @@ using Stage.Sound;
 
 namespace Tests.Trains;
 
-public sealed class RecordingTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>, IDisposable
+public sealed class RecordingTests(LoadedWorld loaded) : LoadedTest(loaded), IDisposable
 {
     const float LowSpeed = 3;
 
-    readonly LoadedGame world = loaded.World;
     readonly string file = Path.GetTempFileName();
 
-    public void Dispose()
-    {
-        FFManager.mode = FFManager.Mode.Pause;
-        File.Delete(file);
-    }
+    public void Dispose() => File.Delete(file);
 
     [Fact]
     public void A_whole_scenario_is_heard_as_long_as_the_train_runs_and_never_too_loud_until_the_result_stands()
     {
-        GeneralManager game = world.Game;
+        GeneralManager game = World.Game;
         LoadedGame.Wait(game.LoadScenario(game.srm.list[0]));
         Recording recording = new(file);
         while (game.si is not null)
@@ -31,7 +26,7 @@ public sealed class RecordingTests(LoadedWorld loaded) : IClassFixture<LoadedWor
             FFManager.mode = FFManager.Mode.Fourth;
             game.FixedStep();
             game.FrameUpdate();
-            recording.Frame(world.Trains.trainList.Any(train => train.isPremire && train.physics.velocity > LowSpeed));
+            recording.Frame(World.Trains.trainList.Any(train => train.isPremire && train.physics.velocity > LowSpeed));
         }
         recording.Stop();
         Assert.InRange(recording.Peak, 0.2, 0.95);

@@ -19,12 +19,6 @@ public class SoundTests : StageTest
         FFManager.mode = FFManager.Mode.Single;
     }
 
-    public override void Dispose()
-    {
-        FFManager.mode = FFManager.Mode.Pause;
-        base.Dispose();
-    }
-
     [Fact]
     public void Wheels_are_heard_while_a_train_rolls_and_time_passes_slowly_but_doors_always()
     {

@@ -1,5 +1,4 @@
 using Morningline.Data;
-using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
 using Tests.Railway;
@@ -17,12 +16,6 @@ public abstract class TrainsTest : RailwayTest
     readonly Dictionary<string, FormationModel> models = LFormationModelList.list().ToDictionary(model => model.name);
 
     protected Track Track => TrackNamed("奈良下");
-
-    public override void Dispose()
-    {
-        GeneralManager.LI = default;
-        base.Dispose();
-    }
 
     protected Formation Set(string model, int rollingID = 0) => Set(models[model], rollingID);
 

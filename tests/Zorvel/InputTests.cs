@@ -198,7 +198,6 @@ public class InputTests : CanvasTest
         gyro.Calibrate(ease: false);
         gyro.Run();
         Assert.Equal((0, 0), (MathF.Round(gyro.angX, 2), MathF.Round(gyro.angZ, 2)));
-        Tilt.Attitude = Quaternion.Identity;
     }
 
     [Fact]
@@ -214,6 +213,5 @@ public class InputTests : CanvasTest
             Assert.InRange(gyro.angZ, -180, 180);
             last = gyro.angZ;
         }
-        Tilt.Attitude = Quaternion.Identity;
     }
 }

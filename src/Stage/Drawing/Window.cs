@@ -2,7 +2,6 @@ using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 using Stage.Device;
-using Stage.Scene;
 using Stage.Typesetting;
 using static SDL.SDL3;
 using static Stage.Drawing.GraphicsCard;
@@ -100,6 +99,9 @@ public sealed unsafe class Window : IScreen, IDisposable
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 Closed = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                Loop.Pause(news.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Measure();

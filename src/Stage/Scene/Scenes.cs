@@ -54,9 +54,10 @@ public static class Scenes
         kept.Remove(root);
     }
 
-    /// <summary>Empties the stage, so that a test starts on a bare one.</summary>
+    /// <summary>Empties the stage, and forgets the scenes that could stand on it.</summary>
     internal static void Clear()
     {
+        layouts.Clear();
         while (roots.Count > 0)
             roots[^1].Destroy();
     }

@@ -49,4 +49,11 @@ public static class Templates
         Log.Error($"No text is registered as {name}.");
         return null;
     }
+
+    internal static void Clear()
+    {
+        layouts.Clear();
+        made.Clear();
+        texts.Clear();
+    }
 }

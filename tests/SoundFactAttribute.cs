@@ -1,0 +1,13 @@
+using System.Runtime.InteropServices;
+
+namespace Tests;
+
+/// <summary>A test that needs the sound library of Linux.</summary>
+sealed class SoundFactAttribute : FactAttribute
+{
+    public SoundFactAttribute()
+    {
+        if (!NativeLibrary.TryLoad("libasound.so.2", out _))
+            Skip = "There is no sound library.";
+    }
+}
