@@ -64,6 +64,8 @@ static class MainScene
 
         Listener.Place = eye.Transform;
         Look.Click = Sound("Click", ButtonSounds.Sounds);
+        Look.Detent = Sound("Detent", ButtonSounds.Sounds);
+        Look.Count = Sound("Count", ButtonSounds.Sounds);
         SampleSet.Prepare(ButtonSounds.Sounds, Intro.Sounds);
 
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();

@@ -11,7 +11,8 @@ static class Markers
     public static BStopMarker StopMarker()
     {
         BStopMarker marker = new SceneObject("StopMarker").Add<BStopMarker>();
-        marker.Container = Part("Container", marker.Object, new Shape().Box(new(-0.006f, -2.2f, -0.003f), new(0, 1.5f, 0.003f), Look.Press));
+        marker.Container = new SceneObject("Container", marker.Object).Transform;
+        marker.Post = Part("Post", marker.Container.Object, new Shape().Box(new(-0.006f, -2.2f, -0.003f), new(0, 1.5f, 0.003f), Look.Press));
         marker.Board = Part("Board", marker.Container.Object, new Shape()
             .Box(new(-0.5f, 0, -0.03f), new(0, 0.6f, 0.03f), Look.Press)
             .Box(new(-0.42f, 0.08f, -0.05f), new(-0.08f, 0.52f, -0.03f), Look.Bright));

@@ -13,12 +13,15 @@ public sealed class CockpitTB : Component, ICockpit
     /// <summary>A pedal that is hardly touched is silent.</summary>
     const float HornFrom = 0.1f;
 
+    /// <summary>What a stop has earned stays for so many seconds, and then rises by a part of the screen's height in so many more.</summary>
+    const float GainStay = 1.6f, GainRise = 0.06f, GainFlight = 0.7f;
+
     static readonly Color green = new(0.6f, 1, 0.2f, 0.7f);
     static readonly Color yellow = new(1, 0.9f, 0, 0.7f);
 
     Train? train;
     Color baseColor;
-    int shownScore = -1;
+    int shownScore;
 
     public MasconTBStandard mascon { get; set; } = null!;
 
@@ -42,8 +45,10 @@ public sealed class CockpitTB : Component, ICockpit
 
     public Text carNum { get; set; } = null!;
 
-    /// <summary>Where the train stops next, or stands.</summary>
+    /// <summary>Where the train stops next, or stands; beside it, which of the two.</summary>
     public Text nowStop { get; set; } = null!;
+
+    public Text nowStopLabel { get; set; } = null!;
 
     public BStopTime stopTime { get; set; } = null!;
 
@@ -55,9 +60,12 @@ public sealed class CockpitTB : Component, ICockpit
     public LUIDistanceUsingYardText distTotal { get; set; } = null!;
 
     /// <summary>The distance left to the stop mark.</summary>
-    public LUIDistanceUsingYardText dist4Stop { get; set; } = null!;
+    public MarkDistance dist4Stop { get; set; } = null!;
 
-    public Text score { get; set; } = null!;
+    public LText4Number score { get; set; } = null!;
+
+    /// <summary>What a stop has earned; it flies off once it has been read.</summary>
+    public Text gain { get; set; } = null!;
 
     public ZVPointerHandler Auto { get; set; } = null!;
 
@@ -73,6 +81,8 @@ public sealed class CockpitTB : Component, ICockpit
 
     /// <summary>The notch that the train obeys, which isn't the handle's when the automatic stop brakes.</summary>
     public LeverScale notch { get; set; } = null!;
+
+    public EffortBar effort { get; set; } = null!;
 
     public LeverScale direction { get; set; } = null!;
 
@@ -97,6 +107,8 @@ public sealed class CockpitTB : Component, ICockpit
 
     public UiRect[] meters { get; set; } = [];
 
+    int Total => scenarioInfo?.score.total ?? 0;
+
     public bool Shown
     {
         set => Object.Active = value;
@@ -104,6 +116,9 @@ public sealed class CockpitTB : Component, ICockpit
 
     public void SetPremire(Train train)
     {
+        // A train that goes on as another one still stands where it stood.
+        if (this.train is null || !train.ContailsPCID(this.train.pcID))
+            Leave();
         this.train = train;
         Object.Active = true;
         Object.Name = train.description;
@@ -117,7 +132,7 @@ public sealed class CockpitTB : Component, ICockpit
         ProceedSuper(train);
         // A train that stands at its stop is due to leave, not to arrive.
         if (train.ato.applyStop)
-            stopTime.Arrived(train);
+            ShowStay(train);
     }
 
     public void Run(Train train)
@@ -133,18 +148,36 @@ public sealed class CockpitTB : Component, ICockpit
     }
 
     /// <summary>The train is held at its stop.</summary>
-    public void Stopped(Train train) => HelpText.Stopped();
+    public void Stopped(Train train)
+    {
+        double left = train.ato.stopOP.calcDist;
+        HelpText.Stopped(left);
+        dist4Stop.Stopped(left);
+        ShowStay(train);
+    }
 
     /// <summary>Its stop counts.</summary>
-    public void Arrived(Train train) => stopTime.Arrived(train);
+    public void Arrived(Train train)
+    {
+        stopTime.Arrived(train);
+        int total = Total;
+        if (total == shownScore)
+            return;
+        score.SetValue(shownScore, total);
+        gain.Value = $"+{total - shownScore}";
+        gain.Object.Get<LUIVerticalFadeout>()!.MoveAndFadeout(0, GainRise, GainFlight, GainStay);
+        shownScore = total;
+    }
 
     /// <summary>It departs; the run has moved on to its next stop.</summary>
     public void ProceedSuper(Train train)
     {
         nowStop.Value = train.conductor.State == Conductor.RunState.Fin ? "" : train.staffInfo.stopInfo.name;
+        nowStopLabel.Value = LTextLocalizerCore.Text("cab_next");
         stopTime.Depart(train);
-        HelpText.Depart();
         graph.Depart();
+        if (!train.ato.applyStop)
+            Leave();
         sounds.KTBellDouble.Play();
     }
 
@@ -173,6 +206,19 @@ public sealed class CockpitTB : Component, ICockpit
 
     protected override void OnRunning(bool running) => graph.Object.Active = running && graph.Wanted.v;
 
+    void ShowStay(Train train)
+    {
+        nowStopLabel.Value = LTextLocalizerCore.Text("cab_at");
+        stopTime.Arrived(train);
+    }
+
+    /// <summary>Forgets how near to the mark the train has come.</summary>
+    void Leave()
+    {
+        HelpText.Depart();
+        dist4Stop.Depart();
+    }
+
     static string Whole(float value) => ZVNumber4GC.paddedStr[1][(int)MathF.Abs(value)];
 
     void ShowWay(Train train)
@@ -182,7 +228,7 @@ public sealed class CockpitTB : Component, ICockpit
         alignment.Value = head.lineTrailer.alignmentTrailer.current?.description[dir] ?? "";
         gradient.Value = head.lineTrailer.longitudinalTrailer.current?.Description[dir] ?? "";
         distTotal.Meter = scenarioInfo?.distance ?? 0;
-        dist4Stop.Meter = train.ato.stopOP.calcDist;
+        dist4Stop.Run(train.ato.stopOP.calcDist);
     }
 
     void ShowOperation(Train train)
@@ -194,26 +240,25 @@ public sealed class CockpitTB : Component, ICockpit
         AutoLit.Active = ato.mode == ATO.Mode.Auto && !train.Omission;
         OmissionLit.Active = train.Omission;
         limit.Value = ato.limInfo;
-        limitBase.Color = ato.limInfo.LimRef is { Warning: true } ? yellow : baseColor;
+        limitBase.Color = HelpText.Warns ? yellow : baseColor;
     }
 
     void ShowCar(FormationManager fm)
     {
-        if (fm.headCar.doorOpen)
-            door.Set("", door.baseColor);
-        else
-            door.Set(LTextLocalizerCore.Text("cockpit_doorClosed"), green);
+        bool open = fm.headCar.doorOpen;
+        door.Set(LTextLocalizerCore.Text(open ? "cockpit_doorOpen" : "cockpit_doorClosed"), open ? door.baseColor : green);
+        effort.Run(fm);
         current.Value = Whole(fm.headForm.motor.current);
         pressure.Value = Whole(((KOBrake)fm.headForm.brake).pressure4Disp);
     }
 
+    /// <summary>The points for the way come one by one, those for a stop all at once: they are counted out.</summary>
     void ShowScore()
     {
-        int total = scenarioInfo?.score.total ?? 0;
-        if (total == shownScore)
+        if (Total == shownScore)
             return;
-        shownScore = total;
-        score.Value = total.ToString();
+        shownScore = Total;
+        score.SetValue(shownScore, shownScore);
     }
 
     void Horn()

@@ -11,8 +11,8 @@ namespace Morningline.Game;
 /// </summary>
 public sealed class BStopMarker : Component
 {
-    /// <summary>Nearer than this, in metres, the board has its true size.</summary>
-    const float FullSize = 60;
+    /// <summary>Nearer than this, in metres, the board has its true size. Beyond it looks as large as from there.</summary>
+    const float FullSize = 16;
 
     /// <summary>The driver's eyes, seen from where the front end of the train is to stand.</summary>
     Vector3 eyes;
@@ -22,7 +22,9 @@ public sealed class BStopMarker : Component
     /// <summary>The visible marker, which is there once a train has had the focus.</summary>
     public Transform Container { get; set; } = null!;
 
-    /// <summary>The board on top of it, which grows with its distance, so that it can be seen from afar.</summary>
+    /// <summary>The post and the board on top of it. They grow with their distance, so that they can be seen from afar.</summary>
+    public Transform Post { get; set; } = null!;
+
     public Transform Board { get; set; } = null!;
 
     /// <summary>The lower left corner of the view, a metre ahead of the eyes.</summary>
@@ -45,7 +47,9 @@ public sealed class BStopMarker : Component
         if (Camera.Main is { } camera && camera.Aspect != aspect)
             Fit(camera);
         GeneralManager.SetTrans(li, Transform, false);
-        Board.LocalScale = new(Math.Clamp(Transform.Position.Length() / FullSize, 1, 6));
+        float away = MathF.Max(Container.Position.Length(), 1);
+        Post.LocalScale = new(away, 1, away);
+        Board.LocalScale = new(MathF.Max(away / FullSize, 1));
     }
 
     /// <summary>The corner moves whenever the player gives the window another shape.</summary>

@@ -49,9 +49,9 @@ public abstract class LongitudinalCrossSection(LLCS row) : Section<LongitudinalC
         }
         const string rising = "\u2197\uFE0E";
         const string falling = "\u2198\uFE0E";
-        double gradient = Math.Abs(row.nextAng);
+        string gradient = Math.Abs(row.nextAng).ToString("0.#");
         (string ahead, string back) = row.nextAng > 0 ? (rising, falling) : (falling, rising);
-        return new($"{ahead} {gradient:G15} ‰", $"{back} {gradient:f3} ‰");
+        return new($"{ahead} {gradient} ‰", $"{back} {gradient} ‰");
     }
 }
 

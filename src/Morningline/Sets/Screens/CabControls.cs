@@ -27,6 +27,7 @@ static class CabControls
     public static void Build(CockpitTB cockpit)
     {
         (cockpit.mascon, cockpit.notch) = Controller<MasconTBStandard>(cockpit.Object, MasconTBStandard.All);
+        cockpit.effort = Effort(cockpit.mascon.Object);
         Reverser(cockpit);
         float top = Look.Edge + cockpit.mascon.Object.Rect.SizeDelta.Y + Look.Gap;
         (cockpit.Auto, cockpit.AutoLit) = Choice(cockpit.Object, "Auto", new(Look.Edge, top), "cab_auto");
@@ -63,6 +64,18 @@ static class CabControls
         return (lever, scale);
     }
 
+    /// <summary>Grows from the middle of the neutral notch, along the panel's edge.</summary>
+    static EffortBar Effort(SceneObject panel)
+    {
+        EffortBar effort = panel.Add<EffortBar>();
+        (effort.Notch, effort.Ways) = (NotchHeight, new(MasconTBStandard.NT.serial, MasconTBStandard.P4.serial - MasconTBStandard.NT.serial));
+        (effort.Power, effort.Brake) = (MasconTBStandard.P4.color, MasconTBStandard.B7.color);
+        effort.bar = new SceneObject("Effort", panel).Add<Image>();
+        effort.bar.Object.Place(new(0, 1), new(6, -End - (MasconTBStandard.NT.serial + 0.5f) * NotchHeight), new(4, 0));
+        effort.bar.Corner = 2;
+        return effort;
+    }
+
     static void Reverser(CockpitTB cockpit)
     {
         Vector2 size = new(SideWidth, 3 * PlaceHeight + 2 * End);
@@ -89,6 +102,7 @@ static class CabControls
     static void Lay(Mascon lever, LeverScale scale, IReadOnlyList<Notch> notches, float height, float handle)
     {
         SceneObject panel = lever.Object;
+        lever.click = Look.Detent;
         lever.notchTransforms = new UiRect[notches.Count];
         scale.names = new Text[notches.Count];
         for (int i = 0; i < notches.Count; i++)

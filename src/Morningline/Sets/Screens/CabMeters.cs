@@ -25,7 +25,12 @@ static class CabMeters
 
         SceneObject score = Look.Panel(cockpit.Object, "Score", new(1, 0), new(-Look.Edge, Look.Edge + Height + Look.Gap), new(Width + Look.Gap + HornWidth, 40)).Object;
         Write(score, "Label", Margin, 15, 100, Look.LabelSize, Look.Dim).Says("cab_score");
-        cockpit.score = Write(score, "Score", 100, 13, score.Rect.SizeDelta.X - 100 - Margin, Look.TitleSize, Look.Bright, Align.Right, bold: true);
+        cockpit.score = score.Add<LText4Number>();
+        cockpit.score.whole = Write(score, "Score", 100, 13, score.Rect.SizeDelta.X - 100 - Margin, Look.TitleSize, Look.Bright, Align.Right, bold: true);
+        cockpit.score.clip = Look.Count;
+        cockpit.gain = Write(score, "Gain", 100, 13, 100, Look.TitleSize, Look.Press, bold: true);
+        cockpit.gain.Object.Add<LUIOriginalMemory>();
+        cockpit.gain.Object.Add<LUIVerticalFadeout>();
         cockpit.meters = [panel.Rect, cockpit.hornPedal.Object.Rect, score.Rect];
     }
 
@@ -84,7 +89,7 @@ static class CabMeters
         Label(Second, 2, "cab_door");
         Image plate = new SceneObject("Door", panel).Add<Image>();
         plate.Object.Place(Vector2.Zero, new(Second, baseline - 6), new(62, 21));
-        (plate.Color, plate.Corner) = (Color.White.WithAlpha(0.12f), 5);
+        (plate.Color, plate.Corner) = (Color.White.WithAlpha(0.5f), 5);
         cockpit.door = plate.Object.Add<TextWithBGC>();
         cockpit.door.background = plate;
         cockpit.door.text = Look.Label(plate.Object, "Text", new(0.5f), Vector2.Zero, new(62, 21), 13, Look.OnPress, Align.Center, bold: true);

@@ -58,29 +58,32 @@ static class CabScreen
 
         limit.FixedR = new SceneObject("Fixed", plate).Place(Vector2.Zero, Vector2.Zero, size);
         limit.Fixed = limit.FixedR.Object.Add<LUIVelocityText>();
-        limit.Fixed.kiloPart = Number(limit.FixedR);
+        (limit.Fixed.kiloPart, limit.Fixed.Padded) = (Number(limit.FixedR), false);
         limit.Pattern = new SceneObject("Pattern", plate).Place(Vector2.Zero, Vector2.Zero, size);
         limit.Current = Number(limit.Pattern);
-        Write(limit.Pattern.Object, "Arrow", 16, 15, 20, 17, Look.OnPress).Value = "→";
-        limit.Dest = Write(limit.Pattern.Object, "Target", 38, 15, 40, 17, Look.OnPress, bold: true);
+        limit.Way = new("Way", limit.Pattern.Object);
+        limit.Way.Fill();
+        Write(limit.Way, "Arrow", 16, 15, 20, 17, Look.OnPress).Value = "→";
+        limit.Dest = Write(limit.Way, "Target", 38, 15, 40, 17, Look.OnPress, bold: true);
 
         // Both stand in the same place, so that nothing moves when one takes over from the other.
         static Text Number(UiRect parent) =>
-            Write(parent.Object, "Speed", 0, 42, 68, 40, Look.OnPress, Align.Right, bold: true);
+            Write(parent.Object, "Speed", 0, 42, width, 40, Look.OnPress, Align.Center, bold: true);
     }
 
     static void Stop(CockpitTB cockpit, SceneObject panel)
     {
         const float x = 298;
         const float right = Width - Margin;
-        Write(panel, "Label", x, 104, 100, Look.LabelSize, Look.Dim).Says("cab_next");
+        cockpit.nowStopLabel = Write(panel, "Label", x, 104, 100, Look.LabelSize, Look.Dim);
         cockpit.nowStop = WriteName(panel, "Next stop", x, 70, right - x, 18, Look.Bright, bold: true);
         cockpit.stopTime = Time(panel, right);
 
-        Write(panel, "Label", x, 26, 100, Look.LabelSize, Look.Dim).Says("cab_mark");
-        LUIDistanceUsingYardText left = cockpit.dist4Stop = new SceneObject("To the mark", panel).Add<LUIDistanceUsingYardText>();
-        left.kiloPart = Write(panel, "Kilo", right - 130, 26, 26, 18, Look.Bright, Align.Right, bold: true);
-        left.unitKilo = Write(panel, "Unit", right - 103, 26, 12, 14, Look.Dim);
+        MarkDistance mark = cockpit.dist4Stop = new SceneObject("To the mark", panel).Add<MarkDistance>();
+        mark.side = Write(panel, "Label", x, 26, 100, Look.LabelSize, Look.Dim);
+        LUIDistanceUsingYardText left = mark.distance = mark.Object.Add<LUIDistanceUsingYardText>();
+        left.InMetres = true;
+        left.kiloPart = Write(panel, "Kilometres", right - 120, 26, 28, 24, Look.Bright, Align.Right, bold: true);
         left.integralPart = Write(panel, "Metres", right - 92, 26, 44, 24, Look.Bright, Align.Right, bold: true);
         left.point = Write(panel, "Point", right - 47, 26, 6, Look.BodySize, Look.Dim);
         left.point.Value = ".";
@@ -98,6 +101,7 @@ static class CabScreen
         time.minutes = Part(32);
         Colon(58);
         time.seconds = Part(64);
+        stopTime.kind = Write(panel, "Kind", right - 120, 104, 32, Look.LabelSize, Look.Dim, Align.Right);
         stopTime.text = Write(panel, "No time", right - 110, 104, 110, Look.BodySize, Look.Bright, Align.Right);
         return stopTime;
 
@@ -113,6 +117,7 @@ static class CabScreen
         ground.Object.Get<ContentFitter>()!.Margin = new(40, 0);
         HelpText help = ground.Object.Add<HelpText>();
         (help.background, help.text) = (ground, text);
+        (help.Paper, help.OnPaper) = (board, Look.OnPress);
         text.Value = "cockpit_help_auto";
         return help;
     }

@@ -36,6 +36,12 @@ static class Look
     /// <summary>What every control sounds like. One source serves them all: a control that closes its own screen must still be heard.</summary>
     public static AudioSource Click { get; set; } = null!;
 
+    /// <summary>A lever that falls into a notch.</summary>
+    public static AudioSource Detent { get; set; } = null!;
+
+    /// <summary>Each step of a number that counts up.</summary>
+    public static AudioSource Count { get; set; } = null!;
+
     /// <summary>The canvas of a screen. Those of a higher order lie in front.</summary>
     public static SceneObject Screen(string name, int order, bool active)
     {

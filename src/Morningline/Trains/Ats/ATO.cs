@@ -13,9 +13,6 @@ public abstract partial class ATO
     readonly List<RouteDir> definiteRoutes = [];
     bool warning;
 
-    /// <summary>After an intervention, whether the driver has yet to put the handle into a brake notch.</summary>
-    bool powerCut;
-
     /// <summary>Whether that intervention was for the end of the permitted way.</summary>
     bool brakesToStand;
 
@@ -60,6 +57,9 @@ public abstract partial class ATO
     public Notch notch { get; set; } = EB;
 
     public bool ApplyATS { get; private set; }
+
+    /// <summary>After an intervention, whether the driver has yet to put the handle into a brake notch.</summary>
+    public bool powerCut { get; private set; }
 
     /// <summary>The last circuit of the permitted way.</summary>
     public CirDir LeadCir { get; private set; }

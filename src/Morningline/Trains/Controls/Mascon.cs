@@ -1,4 +1,6 @@
+using Stage.Device;
 using Stage.Scene;
+using Stage.Sound;
 using Stage.Ui;
 
 namespace Morningline.Trains;
@@ -6,6 +8,9 @@ namespace Morningline.Trains;
 /// <summary>A lever on the cab screen: its handle follows the pointer from notch to notch.</summary>
 public abstract class Mascon : Component, IPointerDown, IPointerUp
 {
+    /// <summary>How fast the handle falls into a notch, a second.</summary>
+    const float Fall = 30;
+
     Notch? notch;
     bool m_Dragging;
     Pointer? finger;
@@ -14,6 +19,9 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
     public UiRect[] notchTransforms { get; set; } = [];
 
     public UiRect handle { get; set; } = null!;
+
+    /// <summary>Heard at each notch that the player moves the handle to.</summary>
+    public AudioSource? click { get; set; }
 
     /// <summary>Whether the player moves the handle in this frame.</summary>
     public bool reqManual { get; private set; }
@@ -27,13 +35,10 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
     public Notch Notch
     {
         get => notch ?? First;
-        set
-        {
-            notch = value;
-            if (value.serial < notchTransforms.Length)
-                handle.LocalPosition = notchTransforms[value.serial].LocalPosition;
-        }
+        set => notch = value;
     }
+
+    Vector3 Place => notchTransforms[Notch.serial].LocalPosition;
 
     /// <summary>The notches in the order of their places.</summary>
     protected abstract IReadOnlyList<Notch> notchList { get; }
@@ -49,17 +54,25 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
 
     public void PointerUp(Pointer pointer) => m_Dragging = false;
 
-    protected override void Start() => Notch = First;
+    protected override void Start() => handle.LocalPosition = Place;
 
     protected override void Update()
     {
         reqManual = m_Dragging;
-        if (!m_Dragging)
-            return;
+        if (m_Dragging)
+            FollowFinger();
+        Vector3 rest = Place - handle.LocalPosition;
+        handle.LocalPosition = rest.Length() < 0.5f ? Place : Place - rest * MathF.Exp(-Fall * Clock.RealDelta);
+    }
+
+    void FollowFinger()
+    {
         foreach (Notch place in notchList)
         {
             if (!notchTransforms[place.serial].Contains(finger!.Position))
                 continue;
+            if (place != Notch)
+                click?.Play();
             Notch = place;
             return;
         }

@@ -289,7 +289,10 @@ public sealed class Train : PremireCandi
         // What was the rear is now the front.
         if (turns)
             front.RunSuper(fm.length);
-        return new(old.tm, staff, front, fm, old.conductor.operation, old.clipper.Force);
+        Train next = new(old.tm, staff, front, fm, old.conductor.operation, old.clipper.Force);
+        // It still stands at its stop, whichever cab leads it now.
+        next.ato.applyStop = old.ato.applyStop;
+        return next;
     }
 
     void Place(RouteTrailerCore trailer, double fartherBack)

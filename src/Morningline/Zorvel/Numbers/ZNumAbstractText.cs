@@ -33,5 +33,6 @@ public abstract class ZNumAbstractText<F, V> : ZNumText where F : ZVNumFormat<V>
         integralPart?.Value = format.integral;
         point?.Value = format.point;
         decimalPart?.Value = format.dec;
+        whole?.Value = format.Text;
     }
 }

@@ -16,6 +16,9 @@ public class ZNumText : Component
 
     public Text? decimalPart { get; set; }
 
+    /// <summary>Shows all parts as one, for a number that seldom changes.</summary>
+    public Text? whole { get; set; }
+
     /// <summary>Whether the number is a difference, which always shows its sign.</summary>
     public bool isDifferential { get; set; }
 }

@@ -14,20 +14,27 @@ public sealed class BStopTime : Component
     /// <summary>Stands in for a time that the timetable doesn't give.</summary>
     public Text text { get; set; } = null!;
 
+    /// <summary>Says which of the two it is.</summary>
+    public Text kind { get; set; } = null!;
+
     public void Arrived(Train train)
     {
         StopInfo stop = train.staffInfo.stopInfo;
         // A train that ends here has no departure: its arrival stays.
-        Show(stop.dep >= 0 ? stop.dep : stop.arr);
+        if (stop.dep >= 0)
+            Show(stop.dep, "cab_departure");
+        else
+            Show(stop.arr, "cab_arrival");
     }
 
-    public void Depart(Train train) => Show(train.staffInfo.stopInfo.arr);
+    public void Depart(Train train) => Show(train.staffInfo.stopInfo.arr, "cab_arrival");
 
-    void Show(float seconds)
+    void Show(float seconds, string key)
     {
         bool told = seconds >= 0;
-        time.Object.Active = told;
+        time.Object.Active = kind.Object.Active = told;
         text.Object.Active = !told;
+        kind.Value = LTextLocalizerCore.Text(key);
         if (told)
             time.Value = seconds;
         else

@@ -7,41 +7,67 @@ namespace Morningline.Game;
 /// <summary>The line that tells the player what to do now.</summary>
 public sealed class HelpText : TextWithBGC
 {
-    const string CanStart = "cockpit_help_canStart";
+    /// <summary>Slower than this a train is still setting out, in km/h.</summary>
+    const float SetsOut = 15;
 
-    static readonly string[] stops = ["cockpit_help_meters", "cockpit_help_handle"];
+    /// <summary>So many metres before it the mark comes into view, and so many are the last ones.</summary>
+    const double InView = 450, LastMetres = 45;
+
+    readonly FirstHint handle = new("cockpit_help_handle");
+    readonly FirstHint meters = new("cockpit_help_meters");
+    readonly FirstHint mark = new("cockpit_help_mark");
 
     string autoText = "";
     bool autoCanceled;
 
-    /// <summary>What the line says while the railway asks for nothing.</summary>
-    string quiet = CanStart;
+    /// <summary>How near to its mark the train has come, until it leaves.</summary>
+    string? stopped;
+
+    /// <summary>What has warned of itself and still governs the speed.</summary>
+    ILimInfo? warned;
+
+    /// <summary>The ground of what must not be missed by who needs it.</summary>
+    public Color Paper { get; set; }
+
+    public Color OnPaper { get; set; }
+
+    /// <summary>Whether the driver has been warned of what lies ahead. Once is enough, however well he follows the curve.</summary>
+    public bool Warns => warned is not null;
 
     public void Run(Train train)
     {
-        ILimInfo? governing = train.ato.limInfo.LimRef;
-        if (governing is { ApplyATS: true })
+        ATO ato = train.ato;
+        ILimInfo? governing = ato.limInfo.LimRef;
+        if (governing is { Warning: true } && !ato.applyStop)
+            warned = governing;
+        else if (warned != governing || ato.applyStop)
+            warned = null;
+
+        if (ato.applyStop)
+            Wait(train);
+        else if (ato.ApplyATS)
             Show("cockpit_ats_working", Color.Red, Color.White);
-        else if (governing is { Warning: true })
-            Show("cockpit_help_approachStop", Color.Yellow, Color.Blue);
-        else if (governing is { WarningLim: true })
-            Show("cockpit_help_approachLim", Color.Yellow, Color.Blue);
+        else if (ato.powerCut)
+            Show("cockpit_ats_release", Color.Yellow, Color.Blue);
+        else if (ato.mode == ATO.Mode.Auto || train.Omission)
+            Watch(train);
         else
-            Show(quiet, baseColor, Color.White);
+            Drive(train);
     }
 
-    /// <summary>While the train stands at its stop, there is time for a hint.</summary>
-    public void Stopped() => quiet = stops[Random.Shared.Next(stops.Length)];
+    /// <summary>The train is held at its stop.</summary>
+    /// <param name="calcDist">The metres left to the mark.</param>
+    public void Stopped(double calcDist)
+    {
+        int cm = (int)Math.Abs(calcDist * 100);
+        string key = cm == 0 ? "cockpit_stop_exact" : calcDist > 0 ? "cockpit_stop_short" : "cockpit_stop_past";
+        stopped = string.Format(LTextLocalizerCore.Text(key), cm);
+    }
 
-    public void Depart() => quiet = autoCanceled ? CanStart : autoText;
+    public void Depart() => stopped = null;
 
     /// <summary>Who has once taken the handle needn't be told again that it can be taken.</summary>
-    public void CancelAuto()
-    {
-        autoCanceled = true;
-        if (quiet == autoText)
-            quiet = CanStart;
-    }
+    public void CancelAuto() => autoCanceled = true;
 
     protected override void Awake()
     {
@@ -49,9 +75,62 @@ public sealed class HelpText : TextWithBGC
         autoText = text.Value;
     }
 
-    void Show(string key, Color ground, Color ink)
+    /// <summary>A train at its stop doesn't answer to the handle.</summary>
+    void Wait(Train train)
     {
-        Set(LTextLocalizerCore.Text(key), ground);
+        bool manual = train.ato.mode != ATO.Mode.Auto;
+        if (manual && (stopped is null || train.fm.Cockpit.mascon.Notch.mode == PMode.Power))
+            Show("cockpit_help_wait", baseColor, Color.White);
+        else if (stopped is null)
+            Show(autoText, baseColor, Color.White);
+        else
+            Set(stopped, Paper, OnPaper);
+    }
+
+    /// <summary>The train drives itself.</summary>
+    void Watch(Train train)
+    {
+        if (warned is null || train.Omission)
+            Show(autoCanceled ? "cockpit_help_driven" : autoText, baseColor, Color.White);
+        else
+            Show(warned switch
+            {
+                StopPattern => "cockpit_auto_stop",
+                ATSPattern => "cockpit_auto_signal",
+                _ => "cockpit_auto_lim",
+            }, Color.Yellow, Color.Blue);
+    }
+
+    void Drive(Train train)
+    {
+        ATO ato = train.ato;
+        double left = ato.stopOP.calcDist;
+        bool setsOut = train.physics.velocity < SetsOut && left > InView && ato.notch.mode != PMode.Power;
+        bool arrives = left < LastMetres;
+        if (handle.Shows(setsOut))
+            Show(handle.key, Paper, OnPaper);
+        else if (mark.Shows(arrives))
+            Show(mark.key, Paper, OnPaper);
+        else if (warned is not null)
+            Show(warned switch
+            {
+                StopPattern => left < 0 ? "cockpit_help_past" : "cockpit_help_approachStop",
+                ATSPattern => "cockpit_help_approachSignal",
+                _ => "cockpit_help_approachLim",
+            }, Color.Yellow, Color.Blue);
+        else if (ato.limInfo.LimRef is { WarningLim: true } && ato.notch.mode == PMode.Power)
+            Show("cockpit_help_atLim", Color.Yellow, Color.Blue);
+        else if (meters.Shows(!arrives && left < InView))
+            Show(meters.key, Paper, OnPaper);
+        else
+            Show("cockpit_help_canStart", baseColor, Color.White);
+    }
+
+    void Show(string key, Color ground, Color ink) => Set(LTextLocalizerCore.Text(key), ground, ink);
+
+    void Set(string value, Color ground, Color ink)
+    {
+        Set(value, ground);
         text.Color = ink;
     }
 }

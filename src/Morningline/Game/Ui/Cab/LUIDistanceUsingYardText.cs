@@ -8,20 +8,19 @@ public sealed class LUIDistanceUsingYardText : ZNumText
 {
     LDistanceUsingYardFormat format = null!;
 
-    public Text? unitKilo { get; set; }
-
     public Text? unitMeter { get; set; }
+
+    /// <summary>Whether the kilometres stand before the metres as their thousands, and not before a point.</summary>
+    public bool InMetres { get; set; }
 
     public double Meter
     {
         set
         {
             format.SetMeter(value);
-            // Before a unit of its own a zero says nothing; before a point it does.
-            bool far = unitKilo is null || format.kilo != "0";
+            bool far = !InMetres || format.kilo != "0";
             kiloPart?.Value = far ? format.kilo : "";
-            unitKilo?.Value = far ? format.unitK : "";
-            integralPart?.Value = format.integral;
+            integralPart?.Value = far ? format.integral : ZVNumber4GC.paddedStr[1][int.Parse(format.integral)];
             decimalPart?.Value = format.dec;
         }
     }

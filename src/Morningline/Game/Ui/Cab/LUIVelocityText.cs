@@ -10,12 +10,15 @@ public sealed class LUIVelocityText : ZNumText
 
     public Text? unit { get; set; }
 
+    /// <summary>Whether the whole part keeps its place while it counts; otherwise it has no blanks before it.</summary>
+    public bool Padded { get; set; } = true;
+
     public float KPH
     {
         set
         {
             format.SetKPH(value);
-            kiloPart?.Value = format.kilo;
+            kiloPart?.Value = Padded ? format.kilo : ZVNumber4GC.paddedStr[1][int.Parse(format.kilo)];
             decimalPart?.Value = format.dec;
         }
     }

@@ -15,6 +15,9 @@ public sealed class RUILimit : Component
 
     public Text Dest { get; set; } = null!;
 
+    /// <summary>The way from one to the other, seen only where there is one.</summary>
+    public SceneObject Way { get; set; } = null!;
+
     /// <summary>What is shown otherwise.</summary>
     public UiRect FixedR { get; set; } = null!;
 
@@ -31,6 +34,7 @@ public sealed class RUILimit : Component
             {
                 Current.Value = ZVNumber4GC.paddedStr[1][value.patternInt];
                 Dest.Value = ZVNumber4GC.paddedStr[1][value.destInt];
+                Way.Active = value.destInt != value.patternInt;
             }
             else
             {

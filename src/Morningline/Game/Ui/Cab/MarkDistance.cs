@@ -1,0 +1,36 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.Ui;
+
+namespace Morningline.Game;
+
+/// <summary>Shows how far the stop mark is, and on which side of it the train is. Once it has stopped, that stays until it leaves.</summary>
+public sealed class MarkDistance : Component
+{
+    double? stopped;
+
+    public LUIDistanceUsingYardText distance { get; set; } = null!;
+
+    /// <summary>Says what the distance is.</summary>
+    public Text side { get; set; } = null!;
+
+    /// <param name="calcDist">The metres left to the mark.</param>
+    public void Stopped(double calcDist) => stopped = calcDist;
+
+    public void Depart() => stopped = null;
+
+    public void Run(double calcDist)
+    {
+        double left = stopped ?? calcDist;
+        distance.Meter = left;
+        side.Value = LTextLocalizerCore.Text(SideOf(left));
+    }
+
+    string SideOf(double left) => left switch
+    {
+        <= -0.01 => "score_past",
+        _ when stopped is null => "cab_mark",
+        < 0.01 => "score_exact",
+        _ => "score_short",
+    };
+}
