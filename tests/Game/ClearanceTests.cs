@@ -38,7 +38,7 @@ public sealed class ClearanceTests : RailwayTest
 
     static IEnumerable<(Mesh, Matrix4x4)> Everything(Plot plot) =>
         plot.Closeups.Select(one => (one.Mesh, one.Places))
-            .Concat(plot.FarInstances.Concat(plot.NearInstances).Select(one => (one.Key, one.Value.ToArray())))
+            .Concat(plot.FarInstances.ToArray()).Concat(plot.NearInstances.ToArray())
             // Sleepers are many, and low.
             .Where(one => one.Item1.Vertices.Max(corner => corner.Position.Y) > Floor)
             .SelectMany(one => one.Item2.Select(place => (one.Item1, place)))

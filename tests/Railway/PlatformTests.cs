@@ -45,7 +45,7 @@ public sealed class PlatformTests : RailwayTest
             builder.Build(plot);
             Look(plot, plot.Far.Mesh(), Matrix4x4.Identity);
             Look(plot, plot.Near.Mesh(), Matrix4x4.Identity);
-            foreach ((Mesh mesh, List<Matrix4x4> places) in plot.FarInstances.Concat(plot.NearInstances))
+            foreach ((Mesh mesh, Matrix4x4[] places) in plot.FarInstances.ToArray().Concat(plot.NearInstances.ToArray()))
                 foreach (Matrix4x4 place in places)
                     Look(plot, mesh, place);
         }

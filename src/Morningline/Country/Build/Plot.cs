@@ -4,12 +4,6 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Builds its share of a plot: the ground, the track, the houses.</summary>
-interface IBuilder
-{
-    void Build(Plot plot);
-}
-
 /// <summary>A text that stands in the world, as seen from its plot's corner; one reads it looking along its z axis.</summary>
 readonly record struct Inscription(string Text, float Size, Color Color, Vector3 Place, Quaternion Rotation);
 
@@ -34,10 +28,10 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
 
     public List<Closeup> Closeups { get; } = [];
 
-    /// <summary>The places of what stands here many times, by its mesh; of what is seen from afar, and of what is seen only when near.</summary>
-    public Dictionary<Mesh, List<Matrix4x4>> FarInstances { get; } = [];
+    /// <summary>What stands here many times, and is seen from afar; and what is seen only when near.</summary>
+    public Instances FarInstances { get; } = new();
 
-    public Dictionary<Mesh, List<Matrix4x4>> NearInstances { get; } = [];
+    public Instances NearInstances { get; } = new();
 
     /// <summary>The pieces of track whose middle lies on the plot.</summary>
     public IEnumerable<TrackPiece> Pieces() => survey.Tracks.On(key);
@@ -57,12 +51,11 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
     /// <summary>The cross-section of a track at a place on it.</summary>
     public TrackSection Section(in ZLocInfo place) => new(place with { pos = place.pos - corner });
 
-    /// <summary>Puts up one more of what stands here many times. Everybody shares its mesh.</summary>
-    public void Stand(Mesh mesh, in Matrix4x4 place, bool near = false)
-    {
-        Dictionary<Mesh, List<Matrix4x4>> instances = near ? NearInstances : FarInstances;
-        if (!instances.TryGetValue(mesh, out List<Matrix4x4>? places))
-            instances[mesh] = places = [];
-        places.Add(place);
-    }
+    /// <summary>Puts up one more of what stands here many times.</summary>
+    public void Stand(Mesh mesh, in Matrix4x4 place, bool near = false) => (near ? NearInstances : FarInstances).Add(mesh, place);
+
+    /// <summary>Writes on something that stands at a place.</summary>
+    /// <param name="middle">The text's middle, as the thing itself would have it. One reads it looking along the thing's z axis.</param>
+    public void Write(string text, float size, Color color, in Matrix4x4 place, Vector3 middle = default) =>
+        Inscriptions.Add(new(text, size, color, Vector3.Transform(middle, place), Quaternion.CreateFromRotationMatrix(place)));
 }

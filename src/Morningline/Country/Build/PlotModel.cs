@@ -18,15 +18,13 @@ sealed class PlotModel(Plot plot)
 
     public Mesh? Near { get; } = Finish(plot.Near);
 
-    public (Mesh Mesh, Matrix4x4[] Places)[] FarInstances { get; } = Finish(plot.FarInstances);
+    public (Mesh Mesh, Matrix4x4[] Places)[] FarInstances { get; } = plot.FarInstances.ToArray();
 
-    public (Mesh Mesh, Matrix4x4[] Places)[] NearInstances { get; } = Finish(plot.NearInstances);
+    public (Mesh Mesh, Matrix4x4[] Places)[] NearInstances { get; } = plot.NearInstances.ToArray();
 
     public List<Inscription> Inscriptions { get; } = plot.Inscriptions;
 
     public List<Closeup> Closeups { get; } = plot.Closeups;
 
     static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
-
-    static (Mesh, Matrix4x4[])[] Finish(Dictionary<Mesh, List<Matrix4x4>> instances) => [.. instances.Select(one => (one.Key, one.Value.ToArray()))];
 }

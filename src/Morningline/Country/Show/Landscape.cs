@@ -110,7 +110,7 @@ sealed class Landscape : Component
     void Begin(Site site)
     {
         Plot plot = site.Begin(survey);
-        workers.Build(() => Build(plot), site.Show);
+        workers.Build(() => Build(plot), site.PutUp);
     }
 
     PlotModel Build(Plot plot)

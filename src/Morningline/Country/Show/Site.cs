@@ -40,7 +40,7 @@ sealed class Site(Tile tile, PlotKey key)
     }
 
     /// <summary>Puts up what has been built, if anything has and someone still wants it.</summary>
-    public void Show(PlotModel? model)
+    public void PutUp(PlotModel? model)
     {
         if (!Begun || Built)
             return;
@@ -48,10 +48,10 @@ sealed class Site(Tile tile, PlotKey key)
         if (model is null)
             return;
         details = new("Near", land) { Active = false };
-        (whole, distant, hazy) = (Show(model.Far, land), Show(model.Distant, land), Show(model.Hazy, land));
-        Show(model.FarInstances, land);
-        Show(model.Near, details);
-        Show(model.NearInstances, details);
+        (whole, distant, hazy) = (Place(model.Far, land), Place(model.Distant, land), Place(model.Hazy, land));
+        Place(model.FarInstances, land);
+        Place(model.Near, details);
+        Place(model.NearInstances, details);
         foreach (Closeup closeup in model.Closeups)
             InstancedMesh.Place("Closeup", details, closeup.Mesh, closeup.Places, closeup.Sight);
         foreach (Inscription inscription in model.Inscriptions)
@@ -89,11 +89,11 @@ sealed class Site(Tile tile, PlotKey key)
             part.Active = shown;
     }
 
-    static SceneObject? Show(Mesh? mesh, SceneObject parent) => mesh is null ? null : Solid.Place("Shape", parent, mesh).Object;
+    static SceneObject? Place(Mesh? mesh, SceneObject parent) => mesh is null ? null : Solid.Place("Shape", parent, mesh).Object;
 
-    static void Show((Mesh Mesh, Matrix4x4[] Places)[] instanced, SceneObject parent)
+    static void Place((Mesh Mesh, Matrix4x4[] Places)[] instances, SceneObject parent)
     {
-        foreach ((Mesh one, Matrix4x4[] places) in instanced)
-            InstancedMesh.Place("Instances", parent, one, places);
+        foreach ((Mesh mesh, Matrix4x4[] places) in instances)
+            InstancedMesh.Place("Instances", parent, mesh, places);
     }
 }

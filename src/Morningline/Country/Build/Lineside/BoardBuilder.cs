@@ -37,11 +37,9 @@ sealed class BoardBuilder : IBuilder
         foreach (Board board in boards[plot.Key])
         {
             (Mesh mesh, float middle, float size) = kinds[board.Kind];
-            Vector3 foot = plot.ToLocal(board.Place.pos);
-            Quaternion facing = new ZLocInfo(default, new(0, board.Place.ang.y, 0)).ToQt(false);
-            plot.Stand(mesh, Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(foot), near: true);
-            Vector3 text = foot + new Vector3(0, middle, 0) - Before * Vector3.Transform(Vector3.UnitZ, facing);
-            plot.Inscriptions.Add(new(board.Text, size, black, text, facing));
+            Matrix4x4 place = plot.Section(board.Place).Standing(0, 0);
+            plot.Stand(mesh, place, near: true);
+            plot.Write(board.Text, size, black, place, new(0, middle, -Before));
         }
     }
 

@@ -50,19 +50,15 @@ static class ConcourseShape
                 shape.Box(new(x - Column, 0, z - Column), new(x + Column, Floor, z + Column), slab);
         if (building.Outwards != 0)
             TerminusShape.Build(shape, building);
-        Quaternion facing = Quaternion.CreateFromYawPitchRoll((float)building.Place.ang.y, 0, 0);
-        Vector3 place = plot.ToLocal(building.Place.pos);
-        plot.Stand(shape.Mesh(), Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(place));
-        Write(1);
-        Write(-1);
+        Matrix4x4 place = plot.Section(building.Place).Standing(0, 0);
+        plot.Stand(shape.Mesh(), place);
+        Write(place, (building.Left + building.Right) / 2);
+        Write(Matrix4x4.CreateRotationY(MathF.PI) * place, -(building.Left + building.Right) / 2);
 
         void Body(float more, float low, float high, Color color) =>
             shape.Box(new(min.X - more, low, min.Z - more), new(max.X + more, high, max.Z + more), color);
 
-        void Write(int side)
-        {
-            Vector3 middle = new((building.Left + building.Right) / 2, Lintel + 0.45f, -side * (building.Half + 0.05f));
-            plot.Inscriptions.Add(new(building.Name.Japanese + "駅", 0.75f, band, place + Vector3.Transform(middle, facing), side > 0 ? facing : facing * Quaternion.CreateFromYawPitchRoll(MathF.PI, 0, 0)));
-        }
+        void Write(in Matrix4x4 front, float middle) =>
+            plot.Write(building.Name.Japanese + "駅", 0.75f, band, front, new(middle, Lintel + 0.45f, -building.Half - 0.05f));
     }
 }

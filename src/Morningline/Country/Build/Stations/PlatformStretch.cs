@@ -52,5 +52,5 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
     /// <summary>Writes on something that stands here.</summary>
     /// <param name="offset">The text's middle, as the thing itself would have it.</param>
     public void Inscribe(Plot plot, string text, float size, Color color, Vector3 place, float turn, Vector3 offset) =>
-        plot.Inscriptions.Add(new(text, size, color, Vector3.Transform(offset, Stand(place, turn)), Quaternion.CreateFromYawPitchRoll(Heading + turn, 0, 0)));
+        plot.Write(text, size, color, Stand(place, turn), offset);
 }

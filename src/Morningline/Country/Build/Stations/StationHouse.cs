@@ -41,6 +41,6 @@ static class StationHouse
             shape.Front(front, -5.4f, foot + 1, -3.6f, foot + 2.2f, glass).Front(front, 3.6f, foot + 1, 5.4f, foot + 2.2f, glass);
         }
         shape.Exposure = around;
-        plot.Inscriptions.Add(new(name.Japanese + "駅", 0.6f, Color.Rgb(40, 44, 50), toStreet.At(0, 3.65f, -Depth / 2 - 0.09f), Quaternion.CreateFromYawPitchRoll(stretch.Heading - MathF.PI / 2, 0, 0)));
+        plot.Write(name.Japanese + "駅", 0.6f, Color.Rgb(40, 44, 50), toStreet, new(0, 3.65f, -Depth / 2 - 0.09f));
     }
 }

@@ -22,12 +22,10 @@ static class StopBoards
     public static void Build(Plot plot, Stop stop)
     {
         float side = stop.door == Door.R ? 1 : -1;
-        ZLocInfo mark = stop.li;
-        Quaternion facing = Quaternion.CreateFromYawPitchRoll((float)mark.ang.y, 0, 0);
-        Vector3 middle = plot.ToLocal(mark.pos) + Vector3.Transform(place with { X = side * place.X }, facing);
-        plot.Stand(sign, Matrix4x4.CreateFromQuaternion(facing) * Matrix4x4.CreateTranslation(middle), near: true);
+        Matrix4x4 board = Matrix4x4.CreateTranslation(place with { X = side * place.X }) * plot.Section(stop.li).Standing(0, 0);
+        plot.Stand(sign, board, near: true);
         string cars = stop.carNum is { } lengths ? string.Join("·", lengths.Order()) : "○";
         float size = stop.carNum is { Length: > 1 } ? 0.24f : 0.42f;
-        plot.Inscriptions.Add(new(cars, size, Color.Rgb(24, 26, 28), middle + Vector3.Transform(new(0, 0, -0.015f), facing), facing));
+        plot.Write(cars, size, Color.Rgb(24, 26, 28), board, new(0, 0, -0.015f));
     }
 }

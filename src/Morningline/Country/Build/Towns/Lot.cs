@@ -16,12 +16,8 @@ readonly record struct Lot(Vector3 Middle, Vector3 Right, float Width, float Dep
         new(lot.Right.X, lot.Right.Y, lot.Right.Z, 0, 0, 1, 0, 0, lot.Back.X, lot.Back.Y, lot.Back.Z, 0, lot.Middle.X, lot.Middle.Y, lot.Middle.Z, 1);
 
     /// <summary>Writes on the front, as one reads it from the street.</summary>
-    public void Write(Plot plot, string text, float size, float x, float y, Color color)
-    {
-        const float before = 0.12f;
-        Quaternion facing = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(Back.X, Back.Z));
-        plot.Inscriptions.Add(new(text, size, color, At(x, y, -Depth / 2 - before), facing));
-    }
+    public void Write(Plot plot, string text, float size, float x, float y, Color color) =>
+        plot.Write(text, size, color, this, new(x, y, -Depth / 2 - 0.12f));
 
     /// <summary>A part of the lot, by its middle and its size.</summary>
     public Lot Part(float x, float z, float width, float depth) => this with { Middle = At(x, 0, z), Width = width, Depth = depth };

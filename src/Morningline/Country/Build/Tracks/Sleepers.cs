@@ -94,10 +94,7 @@ static class Sleepers
         // The longest track carries those beside it, then the longest of the others, and so on.
         while (tracks.Count > 0)
         {
-            Neighbour leader = tracks[0];
-            foreach (Neighbour track in tracks)
-                if (track.Piece.Track.Leads(leader.Piece.Track))
-                    leader = track;
+            Neighbour leader = tracks.Leader();
             bool own = leader.Piece.Track == piece.Track;
             for (int i = tracks.Count - 1; i >= 0; i--)
             {

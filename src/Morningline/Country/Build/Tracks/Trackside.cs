@@ -52,13 +52,13 @@ static class Trackside
         {
             stretch.Strip(details.Shape, new(-DuctAway - HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight), lid);
             stretch.Strip(details.Shape, new(-DuctAway + HalfDuct, DuctHeight), new(-DuctAway + HalfDuct, DuctHeight - 0.2f), lid);
-            Now(box, BoxSpacing);
-            Now(telephone, TelephoneSpacing);
+            Every(BoxSpacing, box);
+            Every(TelephoneSpacing, telephone);
         }
         if (plot.Survey.Cover.At(piece.Middle.x, piece.Middle.z).Cover == Cover.Town)
             Fence(plot, piece, side, details);
 
-        void Now(Mesh mesh, double spacing)
+        void Every(double spacing, Mesh mesh)
         {
             double pos = Math.Ceiling(piece.Begin / spacing) * spacing;
             if (pos > 0 && pos < piece.End)

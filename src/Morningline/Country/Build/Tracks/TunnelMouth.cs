@@ -73,6 +73,6 @@ static class TunnelMouth
         if (Array.Find(TunnelList.Mountains, row => place.pos.x > row.West && place.pos.x < row.East).Name is not { } text)
             return;
         plot.Far.Box(at, new(x - 2, height - 0.35f, Out - 0.08f), new(x + 2, height + 0.35f, Out), plate);
-        plot.Inscriptions.Add(new(text, size, letters, at.Upright(x, height, Out - 0.1f), Quaternion.CreateFromYawPitchRoll((float)place.ang.y, 0, 0)));
+        plot.Write(text, size, letters, at.Standing(x, height, Out - 0.1f));
     }
 }

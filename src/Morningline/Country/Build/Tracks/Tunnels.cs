@@ -58,19 +58,9 @@ static class Tunnels
     /// <summary>The distances by which the lamps hang along a piece: those of the track that leads the ones beside it.</summary>
     static (double From, double To) Lamps(TrackMap map, in TrackPiece piece)
     {
-        Neighbour from = Leader(map, piece, piece.From), to = Leader(map, piece, piece.To);
+        Neighbour from = map.Bundle(piece, piece.From, Gap).Leader(), to = map.Bundle(piece, piece.To, Gap).Leader();
         bool same = from.Piece.Track == to.Piece.Track && Math.Abs(Math.Abs(to.Pos - from.Pos) / (piece.End - piece.Begin) - 1) < 0.2;
         return same ? (from.Pos, to.Pos) : (piece.Begin, piece.End);
-    }
-
-    static Neighbour Leader(TrackMap map, in TrackPiece piece, in ZLocInfo place)
-    {
-        List<Neighbour> tracks = map.Bundle(piece, place, Gap);
-        Neighbour leader = tracks[0];
-        foreach (Neighbour track in tracks)
-            if (track.Piece.Track.Leads(leader.Piece.Track))
-                leader = track;
-        return leader;
     }
 
     static Exposure Light(float sky, double lamp)
