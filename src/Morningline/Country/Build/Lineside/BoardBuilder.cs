@@ -5,7 +5,7 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Puts up the speed boards and mile posts of a plot.</summary>
+/// <summary>Puts up the speed boards and kilometre posts of a plot.</summary>
 sealed class BoardBuilder : IBuilder
 {
     /// <summary>Texts stand a little before their boards.</summary>

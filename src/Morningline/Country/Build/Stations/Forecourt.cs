@@ -27,7 +27,7 @@ static class Forecourt
     public static void Build(Plot plot, TrackPiece piece, int side)
     {
         Survey survey = plot.Survey;
-        if (piece.Structure == Structure.Tunnel || survey.Tracks.ToNext(piece.From, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach || survey.Tracks.ToNext(piece.To, side, 2 * LinesideRow.Reach) < 2 * LinesideRow.Reach)
+        if (piece.Structure == Structure.Tunnel || !survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
             return;
         bool platform = survey.Stations.HasPlatform(piece, side);
         ZPoint road = piece.Beside(0.5, side * Kerb);

@@ -28,7 +28,7 @@ static class LinesideRow
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
         Survey survey = plot.Survey;
-        if (piece.Structure == Structure.Tunnel || survey.Tracks.ToNext(piece.From, side, 2 * Reach) < 2 * Reach || survey.Tracks.ToNext(piece.To, side, 2 * Reach) < 2 * Reach)
+        if (piece.Structure == Structure.Tunnel || !survey.Tracks.IsOutermost(piece, side, 2 * Reach))
             return;
         ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
         if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.BelowLand(middle.x, middle.z) is not null)

@@ -51,6 +51,9 @@ sealed class TrackMap
     /// <summary>How far it is from a place to the next track on one side, -1 left or 1 right; without one, as far as asked.</summary>
     public double ToNext(in ZLocInfo place, int side, double most) => Next(place, side, most) is { } next ? Math.Abs(next.Away) : most;
 
+    /// <summary>Whether no other track lies within so many metres of a piece on one side.</summary>
+    public bool IsOutermost(in TrackPiece piece, int side, double metres) => Next(piece.From, side, metres) is null && Next(piece.To, side, metres) is null;
+
     /// <summary>Where one meets the next track on one side; none if there is none within so many metres.</summary>
     public Neighbour? Next(in ZLocInfo place, int side, double most)
     {
