@@ -66,6 +66,24 @@ public sealed class CabTests : LoadedTest, IDisposable
         Assert.Equal((ATO.Mode.Auto, false), (train.ato.mode, train.Omission));
     }
 
+    [Fact]
+    public void The_reverser_moves_only_at_a_stand_and_gives_power_only_forwards()
+    {
+        SceneObject neutral = cab.direction.names[Reverser.NT.serial].Object;
+        Rehearsal.Drag(cab.mascon.handle.Object, Name(MasconTBStandard.B4));
+        Rehearsal.Until(() => train.physics.velocity == 0, 10);
+        Rehearsal.Drag(cab.reverser.handle.Object, neutral);
+        Rehearsal.Drag(cab.mascon.handle.Object, Name(MasconTBStandard.P2));
+        Rehearsal.Pass(3);
+        Assert.Equal((Reverser.NT, MasconTBStandard.NT), (cab.reverser.Notch, train.ato.notch));
+
+        train.SetPremire(true);
+        Assert.Equal(Reverser.FW, cab.reverser.Notch);
+        Rehearsal.Until(() => train.physics.velocity > 5, 10);
+        Rehearsal.Drag(cab.reverser.handle.Object, neutral);
+        Assert.Equal(Reverser.FW, cab.reverser.Notch);
+    }
+
     [Theory]
     [InlineData(1024, 640, Orientation.LandscapeLeft)]
     [InlineData(1024, 640, Orientation.LandscapeRight)]

@@ -10,6 +10,7 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
     const int Yaenosato = 20;
     const int KawachiKosaka = 18;
     const int Tomio = 42;
+    const int Hiraoka = 28;
 
     [Theory]
     [InlineData("KT1252", 50)]
@@ -42,9 +43,34 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
         double stood = Left();
         Assert.InRange(stood, 0, 100);
 
+        Assert.True(train.ato.powerCut);
         ride.Pass(1, () => train.ato.Drive(B1));
-        ride.Pass(10, () => train.ato.Drive(P1));
-        Assert.NotEqual(stood, Left());
+        Assert.False(train.ato.powerCut);
+        // A patient driver comes up to the signal, but not past it.
+        for (int i = 0; i < 100; i++)
+        {
+            ride.Pass(2, () => train.ato.Drive(B1));
+            ride.Pass(5, () => train.ato.Drive(P4));
+        }
+        Assert.InRange(Left(), -2, 5);
+    }
+
+    [Fact]
+    public void A_train_left_in_neutral_on_a_climb_is_held_until_it_is_given_power()
+    {
+        Ride ride = Ride("KT22000", Hiraoka);
+        Train train = ride.Train;
+        ride.Pass(20, () => { });
+        train.ato.mode = ATO.Mode.Manual;
+        double nearest = double.MaxValue;
+        ride.Pass(300, () =>
+        {
+            train.ato.Drive(NT);
+            nearest = Math.Min(nearest, train.ato.stopOP.calcDist);
+        });
+        Assert.InRange(train.ato.stopOP.calcDist, nearest + 0.1, nearest + 5);
+        ride.Pass(20, () => train.ato.Drive(P3));
+        Assert.InRange(train.physics.velocity, 10, 60);
     }
 
     [Fact]

@@ -11,10 +11,8 @@ namespace Morningline.Trains;
 public abstract partial class ATO
 {
     readonly List<RouteDir> definiteRoutes = [];
+    readonly DriverGuard guard;
     bool warning;
-
-    /// <summary>Whether that intervention was for the end of the permitted way.</summary>
-    bool brakesToStand;
 
     protected ATO(TrainModel trainModel)
     {
@@ -22,6 +20,7 @@ public abstract partial class ATO
         stopOP = new(trainModel);
         atsOP = new(trainModel);
         limInfo = new(this);
+        guard = new(this);
     }
 
     /// <summary>Who drives.</summary>
@@ -58,8 +57,8 @@ public abstract partial class ATO
 
     public bool ApplyATS { get; private set; }
 
-    /// <summary>After an intervention, whether the driver has yet to put the handle into a brake notch.</summary>
-    public bool powerCut { get; private set; }
+    /// <summary>The automatic stop has braked the driver's train. It takes no power until he puts the handle into a brake notch, or it has stopped at a station.</summary>
+    public bool powerCut => guard.PowerCut;
 
     /// <summary>The last circuit of the permitted way.</summary>
     public CirDir LeadCir { get; private set; }
@@ -95,7 +94,7 @@ public abstract partial class ATO
         FlatLim.Reset();
         definiteRoutes.Clear();
         notch = B7;
-        powerCut = brakesToStand = false;
+        guard.Free();
     }
 
     /// <summary>Chooses the notch for this step.</summary>
@@ -104,6 +103,7 @@ public abstract partial class ATO
         if (applyStop)
         {
             notch = B7;
+            guard.Free();
             return;
         }
         limInfo.Calc(Train.routeTrailer4Head.lineTrailer.Altitude);
@@ -111,28 +111,23 @@ public abstract partial class ATO
         if (ApplyATS)
         {
             notch = EB;
-            powerCut = mode == Mode.Manual;
-            brakesToStand = powerCut && (brakesToStand || atsOP.ApplyATS);
+            if (mode == Mode.Manual)
+                guard.Cut(atsOP.ApplyATS);
             return;
         }
         if (mode == Mode.Auto)
+        {
             notch = limInfo.Notch;
+            guard.Free();
+        }
         bool warns = limInfo.LimRef?.Warning ?? false;
         if (warns != warning && Train.isPremire)
             Train.fm.Cockpit.sounds.KO_ATCBell.Play();
         warning = warns;
     }
 
-    /// <summary>
-    /// Takes the driver's notch. After an intervention the train takes no power until the handle has been in a brake notch.
-    /// Until then it rolls, or brakes on to a stand if it would have run too far.
-    /// </summary>
-    public void Drive(Notch handle)
-    {
-        powerCut &= handle.mode != PMode.Brake;
-        brakesToStand &= powerCut;
-        notch = !powerCut ? handle : brakesToStand || Train.physics.velocity < 1 ? B7 : NT;
-    }
+    /// <summary>Takes the notch that the driver's handle is in.</summary>
+    public void Drive(Notch handle) => notch = guard.Obey(handle);
 
     /// <summary>Follows the train's way of so many metres.</summary>
     public void Run(double ds)

@@ -5,6 +5,8 @@ public interface ICockpit
 {
     MasconTBStandard mascon { get; }
 
+    Reverser reverser { get; }
+
     HornPedal hornPedal { get; }
 
     KTCockpitSounds sounds { get; }

@@ -26,6 +26,9 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
     /// <summary>Whether the player moves the handle in this frame.</summary>
     public bool reqManual { get; private set; }
 
+    /// <summary>Whether the lever stays where it is, whoever pulls it.</summary>
+    public bool Locked { get; set; }
+
     /// <summary>The strongest service-brake notch; none on a lever that doesn't brake.</summary>
     public abstract Notch? BX { get; }
 
@@ -59,7 +62,7 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
     protected override void Update()
     {
         reqManual = m_Dragging;
-        if (m_Dragging)
+        if (m_Dragging && !Locked)
             FollowFinger();
         Vector3 rest = Place - handle.LocalPosition;
         handle.LocalPosition = rest.Length() < 0.5f ? Place : Place - rest * MathF.Exp(-Fall * Clock.RealDelta);
@@ -107,7 +110,7 @@ public sealed class MasconTBStandard : Mascon
     protected override Notch First => EB;
 }
 
-/// <summary>The lever that sets the direction: forwards, neutral, backwards.</summary>
+/// <summary>The lever that sets the direction: forwards, neutral, backwards. No run asks for driving backwards.</summary>
 public sealed class Reverser : Mascon
 {
     public static readonly Notch FW = new("F", PMode.Brake, PMode.Neutral, 0, 1, Color.Cyan);
@@ -121,4 +124,7 @@ public sealed class Reverser : Mascon
     protected override IReadOnlyList<Notch> notchList { get; } = [FW, NT, RV];
 
     protected override Notch First => FW;
+
+    /// <summary>What a notch becomes: there is power only forwards.</summary>
+    public Notch Lets(Notch notch) => notch.mode == PMode.Power && Notch != FW ? MasconTBStandard.NT : notch;
 }

@@ -166,6 +166,7 @@ public sealed class Train : PremireCandi
         if (value)
         {
             Omission = false;
+            fm.Cockpit.reverser.Notch = Reverser.FW;
             fm.Cockpit.SetPremire(this);
             tm.stop = staffInfo.stopInfo.Stop(this);
         }
@@ -333,10 +334,11 @@ public sealed class Train : PremireCandi
         ato.Run(ds);
     }
 
-    /// <summary>A hand on the lever takes over from automatic operation; otherwise the lever follows it.</summary>
+    /// <summary>A hand on the lever takes over from automatic operation; otherwise the levers follow it.</summary>
     void FollowControls()
     {
-        MasconTBStandard mascon = fm.Cockpit.mascon;
+        (MasconTBStandard mascon, Reverser reverser) = (fm.Cockpit.mascon, fm.Cockpit.reverser);
+        reverser.Locked = physics.velocity != 0;
         if (mascon.reqManual)
         {
             fm.Cockpit.CancelAuto();
@@ -344,9 +346,9 @@ public sealed class Train : PremireCandi
             ato.mode = ATO.Mode.Manual;
         }
         if (ato.mode == ATO.Mode.Auto)
-            mascon.Notch = ato.notch;
+            (mascon.Notch, reverser.Notch) = (ato.notch, Reverser.FW);
         else if (!ato.ApplyATS && !ato.applyStop)
-            ato.Drive(mascon.Notch);
+            ato.Drive(reverser.Lets(mascon.Notch));
     }
 
     void Show(FormationClipper.States old, FormationClipper.States state)
