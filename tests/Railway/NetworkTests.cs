@@ -1,4 +1,6 @@
 using Morning;
+using Morningline.Railway;
+using Morningline.Zorvel;
 
 namespace Tests.Railway;
 
@@ -24,5 +26,24 @@ public class NetworkTests : RailwayTest
         Assert.DoesNotContain(Gap.All(Loaded.pointList), gap =>
             (gap.Sideways > play || gap.Lengthwise > play || gap.Height > play || gap.Heading > play)
             && !steps.Any(known => gap.Turnout == $"{known} reverse"));
+    }
+
+    [Theory]
+    [InlineData(500, 2)]
+    [InlineData(5000, -3)]
+    [InlineData(19480, 4)]
+    [InlineData(30000, -1)]
+    public void A_place_beside_a_line_leads_back_to_it(double pos, double aside)
+    {
+        const int digits = 3;
+        Track track = TrackNamed("奈良下");
+        ZLocInfo place = new LineTrailer(new(track, pos)).LI;
+        (place.pos.x, place.pos.z) = (place.pos.x + aside * Math.Cos(place.ang.y), place.pos.z - aside * Math.Sin(place.ang.y));
+
+        Alignment? nearest = track.RelativeLI(out ZLocInfo seen, place);
+        Assert.Same(track.Alignment(pos), nearest);
+        Assert.Equal((aside, pos), (Math.Round(seen.pos.x, digits), Math.Round(seen.pos.z, digits)));
+        Alignment? from = track.alignmentList[0];
+        Assert.Same(nearest, track.RelativeLI(out _, place, ref from));
     }
 }

@@ -84,8 +84,8 @@ public class StationTests : RailwayTest
     {
         const int nippombashi = 7;
         Staff run = Timetable(new LStaff(0, "3", "local", FW, [], [], [new(StopState.STOP, nippombashi, [0, 2], -1, -1, exStop)]))[0];
-        Stop mark = run.stopInfoList[0].Stop(TrainAt(TrackNamed("京都下"), 1000, FW, cars: cars));
-        Assert.Equal(expected, mark.CarNum);
+        Stop? mark = run.stopInfoList[0].Stop(TrainAt(TrackNamed("京都下"), 1000, FW, cars: cars));
+        Assert.Equal(expected, mark?.CarNum);
     }
 
     [Fact]

@@ -18,6 +18,13 @@ public sealed class FilesTests : StageTest
     public void A_folder_of_assets_belongs_to_the_project_around_it(string data, string project) =>
         Assert.Equal(project, ZorvelApp.ProjectOf(data));
 
+    [Theory]
+    [InlineData("a/b/c", "a", "b", "c")]
+    [InlineData("/x", "a", "/x")]
+    [InlineData("")]
+    public void Parts_of_a_path_are_joined_from_the_last_absolute_one_on(string expected, params string[] parts) =>
+        Assert.Equal(expected, ZVPath.Combine(parts));
+
     [Fact]
     public void A_file_without_items_says_so_under_its_date()
     {

@@ -22,7 +22,7 @@ public sealed class DiagramPane : Component
     const float Widest = 480, Highest = 184;
 
     /// <summary>What the glass is larger than the lines: left and right, above with the station's name, and below.</summary>
-    const float Beside = 16, Above = 37, Below = 14;
+    const float SideMargin = 16, TopMargin = 37, BottomMargin = 14;
 
     /// <summary>A line's thickness, on each side of its middle.</summary>
     const float Thickness = 1.4f / Unit * 1000;
@@ -100,7 +100,7 @@ public sealed class DiagramPane : Component
     void Fit()
     {
         Area drawn = Extent();
-        Vector2 margin = new(2 * Beside, Above + Below);
+        Vector2 margin = new(2 * SideMargin, TopMargin + BottomMargin);
         Vector2 space = new Vector2(Math.Min(canvasWidth / 2 - Middle - EdgeX, Widest), Highest) - margin;
         Vector2 size = Vector2.Max(drawn.Size, new(0.01f)) * Unit;
         Vector2 scale = Vector2.Min(space / size, new(LargestScale));
@@ -112,7 +112,7 @@ public sealed class DiagramPane : Component
 
         float left = Side == 0 ? EdgeX : canvasWidth - EdgeX - glass.SizeDelta.X;
         sides = (left - canvasWidth / 2, left + glass.SizeDelta.X - canvasWidth / 2);
-        Vector2 corner = new(left + Beside, Canvas.Height - EdgeY - glass.SizeDelta.Y + Below);
+        Vector2 corner = new(left + SideMargin, Canvas.Height - EdgeY - glass.SizeDelta.Y + BottomMargin);
         system.scale = scale;
         system.Center = (corner - new Vector2(canvasWidth, Canvas.Height) / 10) / Unit - drawn.Min * scale;
     }

@@ -24,7 +24,7 @@ public abstract class RouteTrailerCore
     public LineDir vDir { get; internal set; }
 
     /// <summary>The same position along the track.</summary>
-    protected LinePos<Line> linePos => new(route.line, route.begin + pos);
+    protected LinePos<Line> linePos => LineUtil.LinePos(routePos);
 
     /// <summary>Moves by so many metres in the direction of travel; a negative distance moves back.</summary>
     public void RunSuper(double ds)

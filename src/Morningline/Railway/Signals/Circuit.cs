@@ -68,6 +68,9 @@ public class Circuit : LimAbs<Circuit>
             aspSetters[route.actDir].Start();
     }
 
+    /// <summary>The neighbour on the same route, if there is one.</summary>
+    public Circuit? Next(LineDir dir) => dir == LineDir.FW ? next : prev;
+
     /// <summary>Empties the circuit.</summary>
     public virtual void Reset()
     {

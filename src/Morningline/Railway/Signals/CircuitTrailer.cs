@@ -16,8 +16,7 @@ public struct CircuitTrailer(LineDir dir, Circuit current)
     {
         crossed = false;
         next = this;
-        Circuit? neighbour = dir == LineDir.FW ? current.next : current.prev;
-        if (neighbour is not null)
+        if (current.Next(dir) is { } neighbour)
         {
             next.current = neighbour;
             return true;

@@ -142,10 +142,16 @@ public sealed class RouteController(LRC row) : Recurred(row)
             {
                 if (conflicting != earlier.rc)
                     continue;
-                earlier.waiting.Add(this);
+                earlier.AddWaiting(this);
                 fbNum++;
             }
         }
+
+        /// <summary>Keeps a request that waits for this one.</summary>
+        public void AddWaiting(RCInfo rcInfo) => waiting.Add(rcInfo);
+
+        /// <summary>One that this request has waited for is done.</summary>
+        public void Notify() => fbNum--;
 
         protected override void Run()
         {
@@ -213,7 +219,7 @@ public sealed class RouteController(LRC row) : Recurred(row)
         {
             rc.station.RemoveRCI(this);
             foreach (RCInfo later in waiting)
-                later.fbNum--;
+                later.Notify();
         }
 
         public override string ToString() => $"{rc.name}: RC, {index}: index, {staff.name}: Staff, {TimeManager.TimeStr(time)}";

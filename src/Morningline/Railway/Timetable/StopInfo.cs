@@ -51,9 +51,9 @@ public sealed class StopInfo
     /// <summary>Whether the doors open for passengers.</summary>
     public bool passenger { get; }
 
-    /// <summary>The mark at which a train stops: the first that is long enough, or the last.</summary>
-    public Stop Stop(Train train) =>
-        (exStop > 0 ? FirstFor(exStop) : null) ?? FirstFor(train.fm.carNum) ?? stopList[^1];
+    /// <summary>The mark at which a train stops: the first that is long enough, or the last. Only where a run begins there may be none.</summary>
+    public Stop? Stop(Train train) =>
+        (exStop > 0 ? FirstFor(exStop) : null) ?? FirstFor(train.fm.carNum) ?? stopList.LastOrDefault();
 
     Stop? FirstFor(int cars)
     {

@@ -1,3 +1,5 @@
+using Morningline.Zorvel;
+
 namespace Morningline.Railway;
 
 /// <summary>A line in space: positions on it are metres from its start, measured along the track.</summary>
@@ -25,6 +27,22 @@ public class Line(LLine row) : Recurred(row)
 
     /// <summary>The route at a position; none on a reference line, which has no routes.</summary>
     public Route? Route(double pos) => LineUtil.Section(routeList, pos);
+
+    /// <inheritdoc cref="LineUtil.RelativeLI"/>
+    public Alignment? RelativeLI(out ZLocInfo relative, in ZLocInfo now) => LineUtil.RelativeLI(out relative, now, alignmentList, lcsList);
+
+    /// <summary>The same for something that moves ahead: looks from its last stretch on, and takes the first one that it is near.</summary>
+    public Alignment? RelativeLI(out ZLocInfo relative, in ZLocInfo now, ref Alignment? current)
+    {
+        const float near = 30;
+        relative = default;
+        while (current is not null && !NewMethod(out relative, now, current, near))
+            current = current.next;
+        return current;
+    }
+
+    /// <summary>Whether a place lies beside a stretch of the line, less than <paramref name="distX"/> metres away, and how it is seen from there.</summary>
+    public bool NewMethod(out ZLocInfo relative, in ZLocInfo now, Alignment ali, float distX) => LineUtil.IsBeside(out relative, now, ali, lcsList, distX);
 
     public override string ToString() => $"[{name}]: Line";
 }

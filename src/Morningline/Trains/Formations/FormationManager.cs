@@ -146,8 +146,9 @@ public sealed class FormationManager
         foreach (Formation set in list)
             foreach (TrainCar car in set.list)
                 car.Door(open, start);
+        Stop? mark = open ? headForm.train.staffInfo.stopInfo.Stop(headForm.train) : null;
         if (start)
-            SlideDoors(open ? headForm.train.staffInfo.stopInfo.Stop(headForm.train).door : Railway.Door.N);
+            SlideDoors(mark?.door ?? Railway.Door.N);
     }
 
     /// <summary>Lights the lamps at both ends, and lets the signs tell of the run.</summary>

@@ -236,7 +236,7 @@ public sealed class Train : PremireCandi
     internal void Depart()
     {
         staffInfo.Proceed();
-        Stop stop = staffInfo.stopInfo.Stop(this);
+        Stop stop = staffInfo.stopInfo.Stop(this)!;
         ato.stopOP.destInfo.SetDest(staffInfo.staff.routeList, routeTrailer4Head, stop.routePos);
         if (isPremire)
             tm.stop = stop;

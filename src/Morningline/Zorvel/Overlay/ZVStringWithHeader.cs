@@ -3,7 +3,7 @@ using System.Text;
 namespace Morningline.Zorvel;
 
 /// <summary>Builds texts that all begin alike: the header is written once, and each text replaces the one before behind it.</summary>
-public sealed class ZVStringWithHeader<T>(Action<StringBuilder, T>? TextConstruct = null)
+public class ZVStringWithHeader<T>(Action<StringBuilder, T>? TextConstruct = null)
 {
     readonly StringBuilder sb = new();
     int headerLen;
