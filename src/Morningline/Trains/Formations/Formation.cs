@@ -88,6 +88,15 @@ public sealed class Formation
             car.Reset();
     }
 
+    /// <summary>Adds the set's bogies to those of a train.</summary>
+    /// <param name="rest">How far the last bogie so far is from the end of its car.</param>
+    /// <param name="rev">Whether the set runs with its tail ahead.</param>
+    public void SetTruckInfo(ref float rest, List<Truck.Info> trucks, bool rev)
+    {
+        foreach (TrainCar car in rev ? list.Reverse() : list)
+            car.SetTruckInfo(ref rest, trucks, rev);
+    }
+
     /// <summary>Lets the set sound as a whole, as it does in the cab.</summary>
     public void RunSounds()
     {
@@ -105,7 +114,7 @@ public sealed class Formation
         pSounds.Reset();
     }
 
-    public override string ToString() => name;
+    public override string ToString() => $"{name} {nameof(Formation)}";
 
     TrainCar Car(CarModel car, string name) =>
         car.type == CarType.Cockpit ? new CockpitCar(this, car, name) : new TrainCar(this, car, name);

@@ -197,16 +197,7 @@ public sealed class FormationManager
         List<Truck.Info> trucks = [];
         float rest = 0;
         foreach (FormationInfo set in sets)
-        {
-            bool rev = set.dirBased == LineDir.RV;
-            foreach (TrainCar car in rev ? set.formation.list.Reverse() : set.formation.list)
-            {
-                (int first, int second) = rev ? (1, 0) : (0, 1);
-                trucks.Add(new(car.truckList[first], rest + car.model.truckModels[first].distFromEdge, rev));
-                trucks.Add(new(car.truckList[second], car.model.truckInterval, rev));
-                rest = car.model.truckModels[second].distFromEdge;
-            }
-        }
+            set.formation.SetTruckInfo(ref rest, trucks, set.dirBased == LineDir.RV);
         return [.. trucks];
     }
 }

@@ -64,6 +64,15 @@ public class TrainCar
     /// <summary>The sine of the gradient that the car stands on, positive when its set's head is the higher end.</summary>
     public double Climb => (truckList[0].Altitude - truckList[1].Altitude) / model.truckInterval;
 
+    /// <inheritdoc cref="Formation.SetTruckInfo"/>
+    public void SetTruckInfo(ref float rest, List<Truck.Info> trucks, bool rev)
+    {
+        (int first, int second) = rev ? (1, 0) : (0, 1);
+        trucks.Add(new(truckList[first], rest + model.truckModels[first].distFromEdge, rev));
+        trucks.Add(new(truckList[second], model.truckInterval, rev));
+        rest = model.truckModels[second].distFromEdge;
+    }
+
     /// <summary>Puts the car onto its bogies.</summary>
     public void AlignPosition()
     {

@@ -32,7 +32,8 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
         await scene.Announce("Loading Formations...");
         formList = await Formations(models, scene);
         await scene.Announce("Loading Staffs...");
-        await timetable;
+        // It is there by now, or within milliseconds.
+        timetable.GetAwaiter().GetResult();
         TrainSaveDataManager.Check(starts, this);
     }
 

@@ -37,9 +37,10 @@ public sealed class KT50000MSounds(LKT50000MSounds samples) : TrainSounds(sample
         float gain = MathF.Min(MathF.Abs(current) / 60, 1);
         foreach (Fade fade in current > 0 ? power : brake)
         {
-            SetGain(fade.sound, current != 0, gain * fade.gain, fade.inParam, fade.outParam, velocity);
             if (fade.pitchV is { } pitchV)
-                fade.sound.pitch = velocity / pitchV;
+                SetSound(fade.sound, current != 0, gain * fade.gain, fade.inParam, fade.outParam, pitchV, velocity);
+            else
+                SetGain(fade.sound, current != 0, gain * fade.gain, fade.inParam, fade.outParam, velocity);
         }
         Accel_5.pitch = velocity / 20 + 0.7f;
         Decel_5.pitch = velocity / 12 - 0.2f;

@@ -20,6 +20,9 @@ public sealed class TrainSound(AudioSource source)
         set => source.Volume = value;
     }
 
+    /// <summary>Whether this frame has asked for the sample.</summary>
+    public bool isPlaying => play;
+
     /// <summary>Asks for the sample in this frame if the condition holds, and returns whether it does. Nothing sounds while minutes pass in seconds.</summary>
     public bool Playing(bool condition)
     {

@@ -91,6 +91,14 @@ public abstract class TrainSounds(LTrainSounds samples)
         sound.Playing(Leave(ok, sound, maxGain, inParam, outParam, absV, now));
     }
 
+    /// <summary>The same at a pitch that follows the speed.</summary>
+    protected void SetSound(TrainSound sound, bool term, float maxGain, FadeParam inParam, FadeParam outParam, float basePitchV, float absV)
+    {
+        SetGain(sound, term, maxGain, inParam, outParam, absV);
+        if (term && sound.isPlaying)
+            sound.pitch = absV / basePitchV;
+    }
+
     bool Enter(TrainSound sound, float maxGain, FadeParam inParam, FadeParam outParam, float absV, float now)
     {
         if (inParam.type == FadeParamType.timeOut)
