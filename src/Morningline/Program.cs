@@ -1,5 +1,6 @@
 using Morningline.Game;
 using Morningline.Sets;
+using Morningline.Zorvel;
 using Stage;
 using Stage.Device;
 using Stage.Drawing;
@@ -12,6 +13,7 @@ MainThread.Claim();
 Preferences.Open(Player.DataFolder("Morningline"));
 Loop.Screen = new Window("Morningline");
 Mixer.Output = new Speakers();
+LDebugOptionsStorage.Create();
 MainScene.Register();
 SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
 

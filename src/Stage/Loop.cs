@@ -55,8 +55,6 @@ public static class Loop
         paused = pause;
         foreach (Component component in Everyone())
             Guard.Run(component, pause, static (component, pause) => component.OnPause(pause));
-        if (pause)
-            Preferences.Save();
     }
 
     /// <summary>One frame. Without a window it takes no time to wait for: the clock jumps.</summary>

@@ -52,6 +52,17 @@ public sealed class CraftTests : RailwayTest
         Assert.Equal(accel, power.accel - brake.accel, 0.0001f);
     }
 
+    [Theory]
+    [InlineData(10, 20, 30, 10, 20, 30)]
+    [InlineData(10, 20, 100, 170, -160, -80)]
+    [InlineData(200, 20, -300, -160, 20, 60)]
+    public void An_attitude_has_angles_that_bank_by_no_more_than_a_quarter_turn(float x, float y, float z, float toX, float toY, float toZ)
+    {
+        Vector3 adjusted = FlightController.AjustedVec(new(x, y, z));
+        Assert.Equal(new(toX, toY, toZ), adjusted);
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(Angles.ToRotation(new(x, y, z)), Angles.ToRotation(adjusted))), 1e-5f);
+    }
+
     [Fact]
     public void The_craft_follows_its_controller_and_the_tilt_of_the_device()
     {

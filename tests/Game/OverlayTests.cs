@@ -24,17 +24,6 @@ public sealed class OverlayTests : RailwayTest
         Frames(2);
     }
 
-    sealed record Vehicle(string description, int pcID) : PremireCandi
-    {
-        public bool ContailsPCID(int id) => id == pcID;
-
-        public void SetPremire(bool value) { }
-
-        public void ShowScreen(bool value) { }
-
-        public void UpdateUI() { }
-    }
-
     /// <summary>The first train is the player's own.</summary>
     static PremireCandi[] Vehicles(params int[] trains)
     {

@@ -21,6 +21,17 @@ public class ScoreTests : StageTest
     }
 
     [Fact]
+    public void Averages_are_those_of_the_stops_that_were_far_off()
+    {
+        Score score = new() { underDiff = 1.2f, overDiff = -0.4f, totalLA = 3 };
+        score.Stopped(0, 0);
+        Assert.Equal((0, 0), (score.aveStop, score.aveAccel));
+        score.Stopped(1.2, 0);
+        score.Stopped(-0.4, 0);
+        Assert.Equal((2, 0.8f, 1.5f), (score.stopNum, score.aveStop, score.aveAccel));
+    }
+
+    [Fact]
     public void A_new_best_score_is_on_disk_at_once()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;

@@ -72,4 +72,55 @@ public sealed class WidgetTests : StageTest
         Assert.Equal((30, 0, Color.White), (sliding.Rect.AnchoredPosition.X, text.Rect.AnchoredPosition.X, text.Get<Text>()!.Color));
         Assert.Equal(["first", "slid", "second"], told);
     }
+
+    [Fact]
+    public void An_element_glides_between_its_place_and_where_it_waits()
+    {
+        SceneObject element = new("Element");
+        TransInfo way = new(element.Transform, 50);
+        way.MoveToDest();
+        Frames(1);
+        Assert.Equal(45, element.Transform.Position.X, 1e-3f);
+        Rehearsal.Pass(2);
+        Assert.True(LUIUtil.Vector3Equals(Vector3.Zero, element.Transform.Position));
+        way.MoveToStandby();
+        Rehearsal.Pass(2);
+        Assert.True(LUIUtil.Vector3Equals(new(50, 0, 0), element.Transform.Position));
+    }
+
+    [Fact]
+    public void A_status_bar_empties_at_once_and_fills_in_time()
+    {
+        LStatusBar bar = SceneObject.Build("Bar", layout =>
+        {
+            LStatusBar bar = layout.Add<LStatusBar>();
+            (bar.targetBar, bar.currentBar) = (new SceneObject("Target", layout).Transform, new SceneObject("Current", layout).Transform);
+        }).Get<LStatusBar>()!;
+        bar.status = 0.5f;
+        Assert.Equal(0.5f, bar.currentBar.LocalScale.X);
+        bar.status = 0.8f;
+        Rehearsal.Pass(0.5);
+        Assert.Equal(0.65f, bar.currentBar.LocalScale.X, 0.01f);
+        Rehearsal.Pass(1);
+        Assert.Equal(0.8f, bar.currentBar.LocalScale.X);
+    }
+
+    [Theory]
+    [InlineData('A', true)]
+    [InlineData('あ', false)]
+    [InlineData('ー', true)]
+    public void Latin_letters_and_those_that_are_named_lie_in_a_column(char character, bool lies) =>
+        Assert.Equal(lies, new LTextRotater { nonrotatableCharacters = "ー" }.IsNonrotatableCharactor(character));
+
+    [Fact]
+    public void A_layout_may_hold_what_has_nothing_to_show_yet()
+    {
+        new LAdvert().Show(() => told.Add("closed"), []);
+        Assert.Equal(["closed"], told);
+        BInfoPanel.OpenAppOrURL("app", "nowhere");
+        Assert.Contains("nowhere is not a web page.", Assert.Single(Logged));
+        Scenes.Register("Main_2_3", () => { });
+        Result(Scenes.Load("Main_2_3"));
+        Assert.Equal("Main", new EURLs().number);
+    }
 }

@@ -24,7 +24,7 @@ public class UiTests : CanvasTest
     {
         public int Count;
 
-        public void Shape(string text, Span<TextVertex> vertices)
+        public void ModifyMesh(string text, Span<TextVertex> vertices)
         {
             Assert.Equal(text.Length * 6, vertices.Length);
             Count++;

@@ -54,6 +54,16 @@ public class MorningTests(LoadedWorld loaded) : LoadedTest(loaded)
         Assert.Equal(119, World.Trains.trainList.Count);
     }
 
+    [Fact]
+    public void Saved_trains_begin_where_they_were()
+    {
+        Assert.False(TrainSaveDataManager.HasData(TrainSaveDataManager.KEY_SAVEDATA));
+        TrainItemData train = TrainSaveDataManager.Load(World.Stock)[0];
+        Assert.True(TrainSaveDataManager.Save(TrainSaveDataManager.KEY_SAVEDATA, new([train])));
+        World.Game.BeginDay();
+        Assert.Equal(World.Stock.staffList[train.staffIdx], Assert.Single(World.Trains.trainList).staffInfo.staff);
+    }
+
     void Skip(float dt)
     {
         TimeManager.FixedStep(dt);

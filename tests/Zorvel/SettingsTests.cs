@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage;
 using Stage.Device;
 
 namespace Tests.Zorvel;
@@ -29,6 +30,18 @@ public class SettingsTests : StageTest
         Assert.Equal("[ここはUpdateで連続で呼ばれない] Set Best 5", Assert.Single(Logged));
         best.Delete();
         Assert.Equal((3, -1), (best.v, Preferences.Get("Best", -1)));
+    }
+
+    [Fact]
+    public void Settings_are_on_disk_when_the_player_leaves_the_game()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        Preferences.Open(folder);
+        LDebugOptionsStorage.Create();
+        Preferences.Set("Best", 5);
+        Loop.Pause(true);
+        Preferences.Open(folder);
+        Assert.Equal(5, Preferences.Get("Best", -1));
     }
 
     [Fact]

@@ -24,6 +24,8 @@ public static partial class Preferences
         due = null;
     }
 
+    public static bool Has(string key) => Known.Ints.ContainsKey(key) || Known.Floats.ContainsKey(key) || Known.Texts.ContainsKey(key);
+
     /// <summary>What is stored under the key as this kind of value.</summary>
     public static int Get(string key, int otherwise) => Known.Ints.GetValueOrDefault(key, otherwise);
 

@@ -3,5 +3,5 @@ namespace Stage.Typesetting;
 /// <summary>Rewrites the vertices of the text on its object before they are drawn: six a character, blanks and line breaks included, in the order of the characters.</summary>
 public interface ITextShaper
 {
-    void Shape(string text, Span<TextVertex> vertices);
+    void ModifyMesh(string text, Span<TextVertex> vertices);
 }

@@ -31,7 +31,7 @@ sealed class TextMesh
                 continue;
             try
             {
-                shaper.Shape(current.Text, shaped);
+                shaper.ModifyMesh(current.Text, shaped);
             }
             catch (Exception fault)
             {

@@ -61,6 +61,18 @@ public sealed class FlightController(UFOBehaviour craft)
         craft.Transform.EulerAngles = new(pitch, Heading(course) / Degree, bank * options.UFOKZ);
     }
 
+    /// <summary>The same attitude by other angles, with a bank of no more than a quarter turn. Degrees.</summary>
+    public static Vector3 AjustedVec(Vector3 angles)
+    {
+        AngAdjustDegf(ref angles.Z);
+        if (MathF.Abs(angles.Z) > 90)
+            angles = new(180 - angles.X, angles.Y - 180, angles.Z - 180);
+        AngAdjustDegf(ref angles.X);
+        AngAdjustDegf(ref angles.Y);
+        AngAdjustDegf(ref angles.Z);
+        return angles;
+    }
+
     /// <summary>Turns the path from its present heading, and gives it a new climb. Degrees; a positive pitch dives.</summary>
     void Calc(float speed, float yaw, float pitch)
     {

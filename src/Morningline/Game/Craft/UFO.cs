@@ -39,6 +39,10 @@ public sealed class UFO : PremireCandi
 
     public int pcID => -1;
 
+    public bool reqOuter => true;
+
+    public (Transform Target, Vector3 Offset) GetData4Premire() => (obj.Transform, new(0, 0.3f, -2));
+
     public bool ContailsPCID(int id) => id == pcID;
 
     public void SetPremire(bool value)
@@ -72,11 +76,7 @@ public sealed class UFO : PremireCandi
         physics.Run(dt);
     }
 
-    public void FrameUpdate()
-    {
-        float speed = physics.velocity;
-        sound.UpdateSuper(speed == 0 ? 0 : physics.accel, speed);
-    }
+    public void FrameUpdate() => sound.UpdateSuper(physics.accel4Disp, physics.velocity);
 
     void Reset()
     {
@@ -84,5 +84,6 @@ public sealed class UFO : PremireCandi
         cockpitUI.mascon.Notch = UFO01Mascon.EB;
         physics.Reset(defLP);
         sound.Reset();
+        physics.SetPower(true);
     }
 }

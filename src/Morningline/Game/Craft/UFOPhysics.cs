@@ -21,8 +21,8 @@ public sealed class UFOPhysics(UFOBehaviour craft) : ScalarPhysics
     /// <summary>The part of the missing height that it gains in a step.</summary>
     const double Lift = 0.15;
 
-    readonly UFOPower ufoPower = new(craft.cockpit.mascon) { power = true };
-    readonly UFOBrake ufoBrake = new(craft.cockpit.mascon) { power = true };
+    readonly UFOPower ufoPower = new(craft.cockpit.mascon);
+    readonly UFOBrake ufoBrake = new(craft.cockpit.mascon);
     readonly FlightController flightController = new(craft);
     readonly RigidBody body = craft.body;
     float etcResistance;
@@ -35,6 +35,12 @@ public sealed class UFOPhysics(UFOBehaviour craft) : ScalarPhysics
     public override float power => ufoPower.accel;
 
     public override float resistance => ufoBrake.accel + etcResistance;
+
+    /// <summary>What the craft gains or loses; nothing while it stands.</summary>
+    public float accel4Disp => velocity == 0 ? 0 : accel;
+
+    /// <summary>Switches drive and brake on or off.</summary>
+    public void SetPower(bool value) => ufoPower.power = ufoBrake.power = value;
 
     /// <summary>Puts the craft above a line, at rest and level, with its nose along the line.</summary>
     public void Reset(LinePos<Line> start)

@@ -27,7 +27,7 @@ public sealed class BootController : Component, ITextShaper
     public Address? reference { get; set; }
 
     /// <summary>Turns the spinner about a fixed point, however wide its characters are.</summary>
-    public void Shape(string text, Span<TextVertex> vertices)
+    public void ModifyMesh(string text, Span<TextVertex> vertices)
     {
         if (text.Length == Message.Length)
             return;

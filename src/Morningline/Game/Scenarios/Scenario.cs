@@ -11,7 +11,8 @@ namespace Morningline.Game;
 public sealed record LScenario(int sid, int num, int carNum, int time = -1);
 
 /// <summary>A run of the timetable that the player can drive.</summary>
-public sealed class Scenario(LScenario row, Staff staff)
+/// <param name="updateTotal">Called when there is a new best score.</param>
+public sealed class Scenario(LScenario row, Staff staff, Action updateTotal)
 {
     public Staff staff { get; } = staff;
 
@@ -23,6 +24,13 @@ public sealed class Scenario(LScenario row, Staff staff)
     public int carNum { get; } = row.carNum;
 
     public ScoreStorage record { get; } = new(staff.name);
+
+    /// <summary>Takes a score as the best one.</summary>
+    public void UpdateRecord(Score score)
+    {
+        record.Update(score);
+        updateTotal();
+    }
 
     public override string ToString() => staff.ToString();
 }

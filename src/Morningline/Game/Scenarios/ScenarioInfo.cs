@@ -24,7 +24,7 @@ public sealed class ScenarioInfo(Scenario scenario, GeneralManager generalManage
         distance += ds;
         if (!applyATS)
             distanceSafely += ds;
-        score[ScoreItem.Safely] = (int)(distanceSafely / MetresAPoint);
+        score.Run((int)(distanceSafely / MetresAPoint));
         if (accel != 0)
             lastAccel = accel;
     }
@@ -39,7 +39,7 @@ public sealed class ScenarioInfo(Scenario scenario, GeneralManager generalManage
             return;
         bool updated = scenario.record.total < score.total;
         if (updated)
-            scenario.record.Update(score);
+            scenario.UpdateRecord(score);
         generalManager.Finished(updated);
     }
 

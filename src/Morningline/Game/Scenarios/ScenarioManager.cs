@@ -4,19 +4,23 @@ using Morningline.Railway;
 namespace Morningline.Game;
 
 /// <summary>The scenarios in the order of the menu.</summary>
-public sealed class ScenarioManager(Staff[] staffList)
+public sealed class ScenarioManager
 {
-    public Scenario[] list { get; } = Array.ConvertAll(LScenarioList.list(), row => new Scenario(row, Rows.Pick(staffList, row.sid, row, nameof(row.sid))));
-
-    /// <summary>The sum of the best scores.</summary>
-    public Score score
+    public ScenarioManager(Staff[] staffList)
     {
-        get
-        {
-            Score total = new();
-            foreach (Scenario scenario in list)
-                total.Add(scenario.record);
-            return total;
-        }
+        list = Array.ConvertAll(LScenarioList.list(), row => new Scenario(row, Rows.Pick(staffList, row.sid, row, nameof(row.sid)), CalcTotalScore));
+        CalcTotalScore();
+    }
+
+    public Scenario[] list { get; }
+
+    public ScoreTotal score { get; } = new();
+
+    public void CalcTotalScore()
+    {
+        score.Clear();
+        foreach (Scenario scenario in list)
+            score.Add(scenario.record);
+        score.Adjust();
     }
 }

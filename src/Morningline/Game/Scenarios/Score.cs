@@ -26,9 +26,23 @@ public class Score
     /// <summary>Everything that a score counts, in the order of the enumeration.</summary>
     protected static readonly ScoreItem[] items = Enum.GetValues<ScoreItem>();
 
-    readonly int[] counts = new int[items.Length];
+    protected readonly int[] counts = new int[items.Length];
 
-    public int total => this[ScoreItem.Time] + this[ScoreItem.Stop] + this[ScoreItem.Accel] + this[ScoreItem.Safely];
+    public int total { get; private set; }
+
+    /// <summary>How many stops ended 10 cm from the mark or more.</summary>
+    public int stopNum { get; private set; }
+
+    /// <summary>For averages over those stops: the metres short of the mark and past it, and the last accelerations. The game doesn't rate by them, and sums up none.</summary>
+    public float underDiff { get; set; }
+
+    public float overDiff { get; set; }
+
+    public float totalLA { get; set; }
+
+    public float aveStop { get; private set; }
+
+    public float aveAccel { get; private set; }
 
     public int this[ScoreItem item]
     {
@@ -46,13 +60,27 @@ public class Score
         if (Math.Abs(lastAccel) < GentleBraking)
             this[ScoreItem.Accel] += 30;
         this[Rank(cm, under: calcDist >= 0)]++;
+        Adjust();
     }
 
-    public void Add(Score other)
+    /// <param name="safely">All the points for the way driven so far.</param>
+    public void Run(int safely)
     {
-        foreach (ScoreItem item in items)
-            this[item] += other[item];
+        this[ScoreItem.Safely] = safely;
+        AdjustLite();
     }
+
+    /// <summary>Brings all that follows from the counts up to date.</summary>
+    public void Adjust()
+    {
+        stopNum = this[ScoreItem.OtherUnder] + this[ScoreItem.OtherOver] + this[ScoreItem.GoodUnder] + this[ScoreItem.GoodOver];
+        aveStop = stopNum == 0 ? 0 : (MathF.Abs(underDiff) + MathF.Abs(overDiff)) / stopNum;
+        aveAccel = stopNum == 0 ? 0 : totalLA / stopNum;
+        AdjustLite();
+    }
+
+    /// <summary>Sums up the points alone.</summary>
+    public void AdjustLite() => total = this[ScoreItem.Time] + this[ScoreItem.Stop] + this[ScoreItem.Accel] + this[ScoreItem.Safely];
 
     static ScoreItem Rank(int cm, bool under) => cm switch
     {

@@ -6,21 +6,35 @@ namespace Morningline.Game;
 /// <summary>The best score of a scenario, kept from one game to the next.</summary>
 public sealed class ScoreStorage : Score
 {
-    readonly ZVPlayerPrefs<int>[] stored;
+    readonly SSPlayerPrefs[] stored;
 
     /// <param name="run">The train number of the scenario's run.</param>
     public ScoreStorage(string run)
     {
-        stored = Array.ConvertAll(items, item => new ZVPlayerPrefs<int>($"Score{item}{run}", 0));
-        foreach (ScoreItem item in items)
-            this[item] = stored[(int)item].v;
+        stored = Array.ConvertAll(items, item => new SSPlayerPrefs($"Score{item}{run}", ref counts[(int)item]));
+        Adjust();
     }
 
     /// <summary>Replaces the whole score. It is on disk when this returns.</summary>
     public void Update(Score score)
     {
         foreach (ScoreItem item in items)
-            this[item] = stored[(int)item].v = score[item];
+            stored[(int)item].Set(ref counts[(int)item], score[item]);
+        Adjust();
         Preferences.Save();
+    }
+
+    /// <summary>Keeps one of the counts in the preferences.</summary>
+    sealed class SSPlayerPrefs
+    {
+        readonly ZVPlayerPrefs<int> pref;
+
+        public SSPlayerPrefs(string key, ref int count)
+        {
+            pref = new(key, 0);
+            count = pref.v;
+        }
+
+        public void Set(ref int count, int value) => count = pref.v = value;
     }
 }

@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage.Device;
 
 namespace Morningline.Game;
 
@@ -12,6 +13,10 @@ public sealed class BInfoPanel : PanelSheet
     public ZVPointerHandler Credits { get; set; } = null!;
 
     public BCreditsPanel CreditsPanel { get; set; } = null!;
+
+    /// <summary>Opens a page of the game's own.</summary>
+    /// <param name="primary">The app that shows it too. The browser can do without.</param>
+    public static void OpenAppOrURL(string primary, string secondary) => Player.OpenPage(new(secondary, UriKind.RelativeOrAbsolute));
 
     protected override void Awake()
     {

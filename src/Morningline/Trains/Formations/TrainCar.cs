@@ -73,6 +73,9 @@ public class TrainCar
         rest = model.truckModels[second].distFromEdge;
     }
 
+    /// <summary>Has the car in the scene for a camera that is to follow it.</summary>
+    public void ReqCamera() => transform.Object.Active = true;
+
     /// <summary>Puts the car onto its bogies.</summary>
     public void AlignPosition()
     {

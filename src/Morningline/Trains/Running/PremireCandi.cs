@@ -1,3 +1,5 @@
+using Stage.Scene;
+
 namespace Morningline.Trains;
 
 /// <summary>A vehicle that the player can look out of: a train, or the flying craft.</summary>
@@ -11,6 +13,12 @@ public interface PremireCandi
 
     /// <summary>Whether the vehicle answers to such a number.</summary>
     bool ContailsPCID(int id);
+
+    /// <summary>Whether the player sees it best from outside.</summary>
+    bool reqOuter { get; }
+
+    /// <summary>What an outside camera follows, and its place as seen from there.</summary>
+    (Transform Target, Vector3 Offset) GetData4Premire();
 
     /// <summary>Takes the focus, or gives it up.</summary>
     void SetPremire(bool value);

@@ -180,6 +180,10 @@ public sealed class Train : PremireCandi
         fm.headCar.Shown = !value;
     }
 
+    public bool reqOuter => false;
+
+    public (Transform Target, Vector3 Offset) GetData4Premire() => (fm.headCar.transform, Vector3.Zero);
+
     public bool ContailsPCID(int id) => fm.InfoList.Any(set => set.formation.opeID == id);
 
     public void ShowScreen(bool value) => fm.Cockpit.Shown = value;

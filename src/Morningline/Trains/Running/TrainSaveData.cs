@@ -23,7 +23,7 @@ public sealed record TrainItemData(int staffIdx, int staffDir, int trackIdx, dou
     public override string ToString() => $"Starting position of run {staffIdx}";
 }
 
-/// <summary>Reads the positions: those that a player has saved, or else the ones that come with the game.</summary>
+/// <summary>Keeps the positions: those that have been saved on this device, or else the ones that come with the game.</summary>
 public static partial class TrainSaveDataManager
 {
     public const string KEY_SAVEDATA = "TamiruTrains";
@@ -65,6 +65,15 @@ public static partial class TrainSaveDataManager
     /// <summary>None from no text.</summary>
     public static TrainSaveData? LoadFromJSON(string? jsonStr) =>
         string.IsNullOrEmpty(jsonStr) ? null : JsonSerializer.Deserialize(jsonStr, Json.Default.TrainSaveData);
+
+    public static bool HasData(string key) => Preferences.Has(key);
+
+    /// <summary>Stores positions. Under <see cref="KEY_SAVEDATA"/> they are those with which the next scenario begins.</summary>
+    public static bool Save(string key, TrainSaveData data)
+    {
+        Preferences.Set(key, JsonSerializer.Serialize(data, Json.Default.TrainSaveData));
+        return true;
+    }
 
     static TrainItemData[] Items(string? text) => LoadFromJSON(text)?.items ?? throw new FormatException("There are no trains.");
 

@@ -26,4 +26,11 @@ public sealed class DebugOptions
     // How fast the smoothed tilt follows the device, per second.
     public float GyroLerpZ = 5;
     public float GyroLerpX = 5;
+
+    // Buttons for a panel that lists the options. There is nothing to take back: nobody changes them.
+    public void ResetZ() { }
+
+    public void ResetX() { }
+
+    public void ResetVPowK() { }
 }

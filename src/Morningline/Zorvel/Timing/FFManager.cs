@@ -32,12 +32,19 @@ public static class FFManager
     };
 
     /// <summary>Goes one mode faster or slower, by the sign of <paramref name="i"/>; 0 returns to normal time.</summary>
-    public static void SetSpeed(int i) => mode = i switch
+    public static void SetSpeed(int i)
     {
-        0 => Mode.Single,
-        < 0 => (Mode)Math.Max((int)mode - 1, (int)Mode.Pause),
-        > 0 => (Mode)Math.Min((int)mode + 1, (int)Mode.Minutes4),
-    };
+        if (i > 0)
+            Fast();
+        else if (i < 0)
+            Slow();
+        else
+            mode = Mode.Single;
+    }
+
+    public static void Fast() => mode = (Mode)Math.Min((int)mode + 1, (int)Mode.Minutes4);
+
+    public static void Slow() => mode = (Mode)Math.Max((int)mode - 1, (int)Mode.Pause);
 
     public static void Toggle() => mode = mode == Mode.Single ? Mode.Fourth : Mode.Single;
 }

@@ -11,10 +11,13 @@ public sealed class LTextRotater : Component, ITextShaper
 
     public string nonrotatableCharacters { get; set; } = "";
 
-    public void Shape(string text, Span<TextVertex> vertices)
+    /// <summary>Whether a character stays as it is: it is of another script, or named as one that must.</summary>
+    public bool IsNonrotatableCharactor(char character) => character < FirstTurned || nonrotatableCharacters.Contains(character);
+
+    public void ModifyMesh(string text, Span<TextVertex> vertices)
     {
         for (int i = 0; i < text.Length; i++)
-            if (text[i] >= FirstTurned && !nonrotatableCharacters.Contains(text[i]))
+            if (!IsNonrotatableCharactor(text[i]))
                 Turn(vertices.Slice(6 * i, 6));
     }
 
