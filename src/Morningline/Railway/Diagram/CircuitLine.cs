@@ -185,6 +185,9 @@ public sealed class CircuitLine : ZVLine2D
 
     static string ArrowR(LineDir dir) => dir == LineDir.FW ? " →" : "";
 
+    static string TrainText(LineDir dir, List<Train> trains) =>
+        $"{ArrowL(dir)}{trains[0].StaffName}{(trains.Count > 1 ? "..." : "")}{ArrowR(dir)}";
+
     /// <summary>Black needs a paler edge to be seen on dark glass.</summary>
     void DrawEdge()
     {
@@ -224,7 +227,7 @@ public sealed class CircuitLine : ZVLine2D
         {
             Caption.Arrows => ArrowL(dir) + ArrowR(dir),
             Caption.Train => trains![0].StaffName,
-            Caption.TrainAndArrows => $"{ArrowL(dir)}{trains![0].StaffName}{(trains.Count > 1 ? "..." : "")}{ArrowR(dir)}",
+            Caption.TrainAndArrows => TrainText(dir, trains!),
             _ => "-",
         };
     }
