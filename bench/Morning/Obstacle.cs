@@ -8,7 +8,7 @@ static class Obstacle
 {
     public static string Of(Staff run, LoadedGame world)
     {
-        if (world.Trains.trainList.Find(train => train.staffInfo.staff == run) is { } train)
+        if (world.Trains.Premire(run) is { } train)
             return $"stands at {train.routeTrailer4Head.routePos.pos:0} m of {train.routeTrailer4Head.routePos.line} on its way to {train.staffInfo.stopInfo.name}, {Ahead(train)}";
         Staff? before = world.Stock.staffList.FirstOrDefault(other => other.next?.elemList.Any(part => part.staff == run) == true);
         return before is null ? "has no train" : $"begins when {before.name} has ended";

@@ -36,9 +36,6 @@ public sealed class UFOPhysics(UFOBehaviour craft) : ScalarPhysics
 
     public override float resistance => ufoBrake.accel + etcResistance;
 
-    /// <summary>What the craft gains or loses; nothing while it stands.</summary>
-    public float accel4Disp => velocity == 0 ? 0 : accel;
-
     /// <summary>Switches drive and brake on or off.</summary>
     public void SetPower(bool value) => ufoPower.power = ufoBrake.power = value;
 

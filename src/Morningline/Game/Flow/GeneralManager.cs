@@ -114,7 +114,7 @@ public sealed class GeneralManager
         Clock.FrameRate = 60;
         foreach (CockpitTB screen in scene.cockpitCanvas)
             screen.scenarioInfo = si;
-        ownTrain = tnm.trainList.Find(train => train.staffInfo.staff == scenario.staff);
+        ownTrain = tnm.Premire(scenario.staff);
         SetPremire(ownTrain as PremireCandi ?? ufo);
         RefreshViews();
         paused = false;

@@ -82,6 +82,9 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
             train.Paused = value;
     }
 
+    /// <summary>The train that works a run, if one does now.</summary>
+    public Train? Premire(Staff run) => trainList.Find(train => train.staffInfo.staff == run);
+
     /// <summary>Lets the runs of these trains be followed by what the timetable says, once the step is over.</summary>
     public void Change(Train[] outTrain) => changes.Add(outTrain);
 

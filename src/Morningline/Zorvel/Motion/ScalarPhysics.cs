@@ -11,6 +11,9 @@ public abstract class ScalarPhysics
     /// <summary>The acceleration that is left of the drive under resistance. A body at rest counts as moving forwards.</summary>
     public virtual float accel => power + (velocity < 0 ? resistance : -resistance);
 
+    /// <summary>What the body gains or loses; nothing while it is at rest.</summary>
+    public float accel4Disp => velocity == 0 ? 0 : accel;
+
     /// <summary>Positive forwards.</summary>
     public virtual float velocity { get; set; }
 
