@@ -82,8 +82,10 @@ sealed class Examiner : ITrainWatcher
 
     static string Place(Train train)
     {
-        double signal = train.ato.atsOP.calcDist;
-        double mark = train.ato.stopOP.calcDist;
-        return signal < mark ? $"{train.StaffName} {signal:0.0} m before a signal at stop" : $"{train.StaffName} {mark:0.0} m before its mark at {train.staffInfo.stopInfo.name}";
+        ATO ato = train.ato;
+        string where = $"{train.StaffName}, {ato.stopOP.calcDist:0} m before its mark at {train.staffInfo.stopInfo.name}: {train.physics.velocity:0} km/h";
+        if (ato.atsOP.ApplyATS)
+            return $"{where}, {ato.atsOP.calcDist:0.0} m before a signal at stop";
+        return ato.FlatLim.ApplyATS ? $"{where}, where {ato.FlatLim.Lim:0} are allowed" : where;
     }
 }

@@ -39,7 +39,7 @@ static class ScenarioFigures
         LoadedGame.Wait(world.Game.LoadScenario(scenario));
         double load = watch.Elapsed.TotalSeconds;
         ScenarioInfo running = world.Game.si!;
-        (int stops, int interventions) = (examiner.Stops.Count, examiner.Interventions.Count);
+        (int stops, int interventions, int notches) = (examiner.Stops.Count, examiner.Interventions.Count, examiner.Notches);
         Diary diary = new(world.Trains);
         float late = 0;
         float end = TimeManager.Now + Patience;
@@ -57,7 +57,7 @@ static class ScenarioFigures
         double[] errors = [.. examiner.Stops.Skip(stops)];
         Console.WriteLine(
             $"{scenario.staff.name}: loaded in {load:0.00} s, {running.finNum} of {scenario.num} runs, {errors.Length} stops, "
-            + $"worst error {errors.DefaultIfEmpty().MaxBy(Math.Abs):0} cm, {examiner.Interventions.Count - interventions} interventions, {late:0} s late, {running.score.total} points, {watch.Elapsed.TotalSeconds - load:0.0} s");
+            + $"worst error {errors.DefaultIfEmpty().MaxBy(Math.Abs):0} cm, {examiner.Notches - notches} notches, {examiner.Interventions.Count - interventions} interventions, {late:0} s late, {running.score.total} points, {watch.Elapsed.TotalSeconds - load:0.0} s");
         foreach (string intervention in examiner.Interventions.Skip(interventions))
             Console.WriteLine($"  {intervention}");
     }

@@ -3,7 +3,7 @@ using static Morningline.Trains.MasconTBStandard;
 
 namespace Morningline.Data;
 
-/// <summary>Which notch follows which on the way to a stop. Each row is for the notch in force: the next stronger one and the next weaker one, with the curve, the delay, the jerk and the metres that decide when.</summary>
+/// <summary>Which notch follows which on the way to a stop. Each row is for the notch in force: the next stronger one and the next weaker one, with the curve, the delay, the jerk and the metres by which the brake graph draws them.</summary>
 static class KT50000NNIList
 {
     public static NNILInfo[] list(TrainModel tm)

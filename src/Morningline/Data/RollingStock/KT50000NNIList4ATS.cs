@@ -3,80 +3,28 @@ using static Morningline.Trains.MasconTBStandard;
 
 namespace Morningline.Data;
 
-/// <summary>Which notch follows which on the way to the end of the permitted way. Each row is for the notch in force: the next stronger one and the next weaker one, with the curve, the delay, the jerk and the metres that decide when.</summary>
+/// <summary>Which notch follows which on the way to the end of the permitted way: as on the way to a stop, but mostly some metres earlier.</summary>
 static class KT50000NNIList4ATS
 {
     public static NNILInfo[] list(TrainModel tm)
     {
-        float delay = tm.perform.Delay[0];
-        (float high, float low) = (tm.JerkHigh, tm.JerkLow);
-        BrakePattern[] curves = tm.bpList;
-        return
-        [
-            new(15,
-            [
-                new(null, new(B7, 4.5f, delay / 2, -low, -0.46f)), // EB
-                new(new(EB, 4.5f, delay, low, 0.5f), new(B6, 3, delay, -low, -0.2f)), // B7
-                new(new(B7, curves, delay, low, -0.12f), new(B5, curves, delay, -low, -0.16f)), // B6
-                new(new(B6, curves, delay, low, -0.09f), new(B4, curves, delay, -low, -0.12f)), // B5
-                new(new(B5, curves, delay, low, -0.06f), new(B3, curves, delay, -low, -0.08f)), // B4
-                new(new(B4, curves, delay, low, -0.03f), new(B2, curves, delay, -low, -0.04f)), // B3
-                new(new(B3, curves, delay, low, 0), new(B1, curves, delay, -low, 0)), // B2
-                new(new(B2, curves, delay, low, -0.03f), new(NT, 0.3f, delay, -low, -0.35f)), // B1
-                new(new(B1, curves, delay, low, 0), new(P1, 0.2f, delay / 2, -low / 2, -0.35f)), // N
-                new(new(NT, 1.1f, 1.5f, 1, -0.5f), new(P2, 0.1f, delay / 2, -low / 2, -0.35f)), // P1
-                new(new(P1, 0.8f, 1.5f, 1, -0.5f), null), // P2
-                new(new(P1, 0.8f, 1.5f, 1, -0.5f), null), // P3
-                new(new(P1, 0.8f, 1.5f, 1, -0.5f), null), // P4
-            ]),
-            new(25,
-            [
-                new(null, new(B7, 4.5f, delay / 2, -high, -1.01f)), // EB
-                new(new(EB, 4.5f, 1, high, 1), new(B6, 3, delay, -low, -0.45f)), // B7
-                new(new(B7, curves, delay, high, -6.35f), new(B5, curves, delay, -low, -5.34f)), // B6
-                new(new(B6, curves, delay, high, -7.27f), new(B4, curves, delay, -low, -6.24f)), // B5
-                new(new(B5, curves, delay, high, -11), new(B3, curves, delay, -low, -12)), // B4
-                new(new(B4, curves, delay, high, -11.1f), new(B2, curves, delay, -low, -12.1f)), // B3
-                new(new(B4, curves, delay, high, -11.1f), new(B1, curves, delay, -low, -12.1f)), // B2
-                new(new(B2, curves[B4.index], delay, high, -15.8f), new(NT, 0.3f, delay, -low, -12.3f)), // B1
-                new(new(B2, curves[B4.index], delay, high, -15.8f), new(P1, 0.2f, delay, -low, -12.3f)), // N
-                new(new(NT, 1.4f, delay, high, -1), new(P2, 0.1f, delay, -low, -1.5f)), // P1
-                new(new(NT, 1.4f, delay, high, -1), new(P2, 0.1f, delay, -low, -10)), // P2
-                new(new(NT, 1.4f, delay, high, -1), new(P2, 0.1f, delay, -low, -10)), // P3
-                new(new(NT, 1.4f, delay, high, -1), null), // P4
-            ]),
-            new(65,
-            [
-                new(null, new(B7, curves, delay / 2, -high, 0)), // EB
-                new(new(EB, 4.5f, 1, high, 1), new(B6, curves, delay, -high, 0)), // B7
-                new(new(B7, curves, delay, high, -3.2f), new(B5, curves, delay, -high, -3.3f)), // B6
-                new(new(B6, curves, delay, high, -3.7f), new(B5, curves, delay, -high, -3.8f)), // B5
-                new(new(B5, curves, delay, high, -14.3f), new(B3, 2.22f, delay, -high, -15.3f)), // B4
-                new(new(B4, curves, delay, high, -15.3f), new(B2, 1.72f, delay, -high, -15.4f)), // B3
-                new(new(B4, curves, delay, high, -15.3f), new(NT, 1.2f, delay, -high, -15.4f)), // B2
-                new(new(B2, curves[B4.index], delay, high, -22), new(NT, 1.2f, delay, -high, -23.8f)), // B1
-                new(new(B2, curves[B4.index], delay, high, -22), new(P4, 0.87f, delay, -high, -23.8f)), // N
-                new(new(NT, curves[B4.index], delay, high, -35), new(P4, 0.87f, delay, -high, -23.8f)), // P1
-                new(new(NT, curves[B4.index], delay, high, -35), new(P4, 0.87f, delay, -high, -23.8f)), // P2
-                new(new(NT, curves[B4.index], delay, high, -35), new(P4, 0.87f, delay, -high, -23.8f)), // P3
-                new(new(NT, curves[B4.index], delay, high, -35), null), // P4
-            ]),
-            new(160,
-            [
-                new(null, new(B7, curves, delay / 2, -high, 0)), // EB
-                new(new(EB, 4.5f, 1, high, -5), new(B6, curves, delay, -high, -5)), // B7
-                new(new(B7, curves, delay, high, -5), new(B5, curves, delay, -high, -5)), // B6
-                new(new(B6, curves, delay, high, -5), new(B3, 2.92f, delay, -high, -5)), // B5
-                new(new(B5, curves, delay, high, -5), new(B3, 2.92f, delay, -high, -5)), // B4
-                new(new(B5, curves, delay, high, -5), new(B2, 2.62f, delay, -high, -5)), // B3
-                new(new(B5, curves, delay, high, -5), new(NT, 2.2f, delay, -high, -5)), // B2
-                new(new(B5, curves, delay, high, -5), new(NT, 2.2f, delay, -high, -5)), // B1
-                new(new(B5, curves, delay, high, -5), new(P4, 1.66f, delay, -high, -5)), // N
-                new(new(NT, 1.95f, delay, high, -10), new(P4, 1.66f, delay, -high, 0)), // P1
-                new(new(NT, 1.95f, delay, high, -10), new(P4, 1.66f, delay, -high, 0)), // P2
-                new(new(NT, 1.95f, delay, high, -10), new(P4, 1.66f, delay, -high, 0)), // P3
-                new(new(NT, 1.95f, delay, high, -10), null), // P4
-            ]),
-        ];
+        (float delay, float high) = (tm.perform.Delay[0], tm.JerkHigh);
+        NNILInfo[] list = KT50000NNIList.list(tm);
+
+        list[0] = list[0] with { velocity = 15 };
+        list[0].Shift((B7, null, -0.2f), (B6, null, -0.16f), (B5, null, -0.12f), (B4, null, -0.08f));
+
+        list[1].Shift((B6, -6.35f, -5.34f), (B5, -7.27f, -6.24f), (B4, -11, -12), (B3, -11.1f, -12.1f), (B2, -11.1f, -12.1f), (B1, -15.8f, -12.3f));
+        list[1].Shift((NT, -15.8f, -12.3f), (P1, -1, -1.5f), (P2, -1, null), (P3, -1, null), (P4, -1, null));
+
+        list[2].nnil[B4.serial] = new(list[2].nnil[B4.serial].strong, new(B3, 2.22f, delay, -high, -15.3f));
+        list[2].nnil[B3.serial] = new(new(B4, tm.bpList, delay, high, -15.3f), new(B2, 1.72f, delay, -high, -15.4f));
+        list[2].nnil[B2.serial] = new(new(B4, tm.bpList, delay, high, -15.3f), new(NT, 1.2f, delay, -high, -15.4f));
+        list[2].Shift((B6, null, -3.3f), (B5, -3.7f, null), (B4, -14.3f, null), (B1, -22, -23.8f));
+        list[2].Shift((NT, -22, -23.8f), (P1, -35, -23.8f), (P2, -35, -23.8f), (P3, -35, -23.8f), (P4, -35, null));
+
+        list[3].Shift((B7, -5, -5), (B6, -5, -5), (B5, -5, -5), (B4, -5, -5), (B3, -5, -5), (B2, -5, -5), (B1, -5, -5));
+        list[3].Shift((NT, -5, -5), (P1, -10, null), (P2, -10, null), (P3, -10, null), (P4, -10, null));
+        return list;
     }
 }

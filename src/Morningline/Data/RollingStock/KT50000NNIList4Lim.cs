@@ -3,80 +3,33 @@ using static Morningline.Trains.MasconTBStandard;
 
 namespace Morningline.Data;
 
-/// <summary>Which notch follows which on the way to a lower speed. Each row is for the notch in force: the next stronger one and the next weaker one, with the curve, the delay, the jerk and the metres that decide when.</summary>
+/// <summary>Which notch follows which on the way to a lower speed: as on the way to a stop, but with a harder brake and with full power at once.</summary>
 static class KT50000NNIList4Lim
 {
     public static NNILInfo[] list(TrainModel tm)
     {
-        float delay = tm.perform.Delay[0];
-        (float high, float low) = (tm.JerkHigh, tm.JerkLow);
-        BrakePattern[] curves = tm.bpList;
-        return
-        [
-            new(8,
-            [
-                new(null, new(B7, 4.5f, delay, -low, -0.46f)), // EB
-                new(new(EB, 4.5f, delay, low, 0.5f), new(B6, 3, delay, -low, -0.25f)), // B7
-                new(new(B7, curves, delay, low, -0.12f), new(B5, curves, delay, -low, -0.2f)), // B6
-                new(new(B6, curves, delay, low, -0.09f), new(B4, curves, delay, -low, -0.15f)), // B5
-                new(new(B5, curves, delay, low, -0.06f), new(B3, curves, delay, -low, -0.1f)), // B4
-                new(new(B4, curves, delay, low, -0.03f), new(B2, curves, delay, -low, -0.05f)), // B3
-                new(new(B3, curves, delay, low, 0), new(B1, curves, delay, -low, 0)), // B2
-                new(new(B2, curves, delay, low, -0.03f), new(NT, 0.3f, delay, -low, -0.35f)), // B1
-                new(new(B1, curves, delay, low, 0), new(P4, 0.2f, delay / 2, -low / 2, -0.35f)), // N
-                new(new(NT, 1.1f, 1.5f, 1, -0.5f), new(P4, 0.1f, delay / 2, -low / 2, -0.35f)), // P1
-                new(new(P1, 0.8f, 1.5f, 1, -0.5f), new(P4, 0.1f, delay / 2, -low / 2, -0.35f)), // P2
-                new(new(P1, 0.8f, 1.5f, 1, -0.5f), new(P4, 0.1f, delay / 2, -low / 2, -0.35f)), // P3
-                new(new(P1, 0.8f, 1.5f, 1, -0.5f), null), // P4
-            ]),
-            new(25,
-            [
-                new(null, new(B7, 4.5f, delay, -high, -1.01f)), // EB
-                new(new(EB, 4.5f, 1, high, 1), new(B6, 3, delay, -low, -0.7f)), // B7
-                new(new(B7, curves, delay, high, -0.4f), new(B5, curves, delay, -low, -0.52f)), // B6
-                new(new(B6, curves, delay, high, -0.32f), new(B4, curves, delay, -low, -0.36f)), // B5
-                new(new(B5, curves, delay, high, -0.24f), new(B3, curves, delay, -low, -0.22f)), // B4
-                new(new(B4, curves, delay, high, -0.16f), new(B2, curves, delay, -low, -0.1f)), // B3
-                new(new(B4, curves, delay, high, -0.16f), new(B1, curves, delay, -low, 0)), // B2
-                new(new(B2, curves[B5.index], delay, high, -1.3f), new(NT, 0.3f, delay, -low, -0.35f)), // B1
-                new(new(B2, curves[B5.index], delay, high, -1.3f), new(P1, 0.2f, delay, -low, -0.35f)), // N
-                new(new(NT, 1.5f, delay, high, 10), new(P2, 0.2f, delay, -low, 0)), // P1
-                new(new(NT, 1.5f, delay, high, 10), new(P4, 0.1f, delay, -low, -10)), // P2
-                new(new(NT, 1.5f, delay, high, 10), new(P4, 0.1f, delay, -low, -10)), // P3
-                new(new(NT, 1.5f, delay, high, 10), null), // P4
-            ]),
-            new(65,
-            [
-                new(null, new(B7, curves, delay / 2, -high, 0)), // EB
-                new(new(EB, 4.5f, 1, high, 1), new(B6, curves, delay, -high, 0)), // B7
-                new(new(B7, curves, delay, high, -3.2f), new(B5, curves, delay, -high, -3.8f)), // B6
-                new(new(B6, curves, delay, high, -2.7f), new(B5, curves, delay, -high, -3.8f)), // B5
-                new(new(B5, curves, delay, high, -2.3f), new(B3, 2.32f, delay, -high, -3.8f)), // B4
-                new(new(B5, curves, delay, high, -2.3f), new(B2, 2.12f, delay, -high, -3.8f)), // B3
-                new(new(B5, curves, delay, high, -2.3f), new(NT, 1.2f, delay, -high, -3.8f)), // B2
-                new(new(B2, curves[B5.index], delay, high, -12), new(NT, 1.2f, delay, -high, -3.8f)), // B1
-                new(new(B2, curves[B5.index], delay, high, -12), new(P4, 0.87f, delay, -high, -3.8f)), // N
-                new(new(NT, curves[B4.index], delay, high, -15), new(P4, 0.87f, delay, -high, -3.8f)), // P1
-                new(new(NT, curves[B4.index], delay, high, -15), new(P4, 0.87f, delay, -high, -3.8f)), // P2
-                new(new(NT, curves[B4.index], delay, high, -15), new(P4, 0.87f, delay, -high, -3.8f)), // P3
-                new(new(NT, curves[B4.index], delay, high, -15), null), // P4
-            ]),
-            new(160,
-            [
-                new(null, new(B7, curves, delay / 2, -high, 0)), // EB
-                new(new(EB, 4.5f, 1, high, 1), new(B6, curves, delay, -high, 0)), // B7
-                new(new(B7, curves, delay, high, 3), new(B5, curves, delay, -high, 0)), // B6
-                new(new(B6, curves, delay, high, 4), new(B3, 2.92f, delay, -high, 0)), // B5
-                new(new(B5, curves, delay, high, 5), new(B3, 2.92f, delay, -high, 0)), // B4
-                new(new(B5, curves, delay, high, 5), new(B2, 2.62f, delay, -high, 0)), // B3
-                new(new(B5, curves, delay, high, 5), new(NT, 2.2f, delay, -high, 0)), // B2
-                new(new(B5, curves, delay, high, 5), new(NT, 2.2f, delay, -high, 0)), // B1
-                new(new(B5, curves, delay, high, 5), new(P4, 1.66f, delay, -high, 0)), // N
-                new(new(NT, 1.95f, delay, high, 10), new(P4, 1.66f, delay, -high, 0)), // P1
-                new(new(NT, 1.95f, delay, high, 10), new(P4, 1.66f, delay, -high, 0)), // P2
-                new(new(NT, 1.95f, delay, high, 10), new(P4, 1.66f, delay, -high, 0)), // P3
-                new(new(NT, 1.95f, delay, high, 10), null), // P4
-            ]),
-        ];
+        (float delay, float high, float low) = (tm.perform.Delay[0], tm.JerkHigh, tm.JerkLow);
+        NNILInfo[] list = KT50000NNIList.list(tm);
+
+        NotchNextInfo[] slow = list[0].nnil;
+        slow[EB.serial] = new(null, new(B7, 4.5f, delay, -low, -0.46f));
+        list[0].Shift((B7, null, -0.25f), (B6, null, -0.2f), (B4, null, -0.1f), (B3, null, -0.05f));
+        slow[NT.serial] = new(slow[NT.serial].strong, new(P4, 0.2f, delay / 2, -low / 2, -0.35f));
+        foreach (Notch power in (ReadOnlySpan<Notch>)[P1, P2, P3])
+            slow[power.serial] = new(slow[power.serial].strong, new(P4, 0.1f, delay / 2, -low / 2, -0.35f));
+
+        NotchNextInfo[] middle = list[1].nnil;
+        middle[EB.serial] = new(null, new(B7, 4.5f, delay, -high, -1.01f));
+        list[1].Shift((B7, null, -0.7f), (B6, -0.4f, -0.52f), (B5, -0.32f, -0.36f), (B4, -0.24f, -0.22f), (B3, null, -0.1f));
+        foreach (Notch light in (ReadOnlySpan<Notch>)[B1, NT])
+            middle[light.serial] = new(new(B2, tm.bpList[B5.index], delay, high, -1.3f), middle[light.serial].weak);
+        BPInfo off = new(NT, 1.5f, delay, high, 10), on = new(P4, 0.1f, delay, -low, -10);
+        middle[P1.serial] = new(off, new(P2, 0.2f, delay, -low, 0));
+        (middle[P2.serial], middle[P3.serial], middle[P4.serial]) = (new(off, on), new(off, on), new(off, null));
+
+        foreach (Notch light in (ReadOnlySpan<Notch>)[B1, NT])
+            list[2].nnil[light.serial] = new(new(B2, tm.bpList[B5.index], delay, high, -12), list[2].nnil[light.serial].weak);
+        list[2].Shift((P1, -15, null), (P2, -15, null), (P3, -15, null), (P4, -15, null));
+        return list;
     }
 }

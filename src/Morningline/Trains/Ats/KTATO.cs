@@ -14,6 +14,9 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
     /// <summary>How far from the train ahead a called-on train first stands, in metres.</summary>
     const float CallOnMargin = 1;
 
+    /// <summary>From so many metres on it then creeps.</summary>
+    const double CallOnCreep = 5;
+
     /// <summary>Seconds between two phases of a call-on.</summary>
     const float PhaseTime = 1;
 
@@ -49,8 +52,7 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
         switch (mode2.Now)
         {
             case DriveMode.CALLON1:
-                // The train is held a metre before that place, and comes no closer by itself.
-                if (distance <= 1 && velocity <= 0)
+                if (distance <= CallOnCreep && velocity <= 0)
                 {
                     mode2.Request(PhaseTime, DriveMode.CALLON3);
                     notch = B2;
@@ -58,7 +60,8 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
                 return false;
             case DriveMode.CALLON3:
                 atsOP.Diff = 0;
-                notch = atsOP.calcDist * 0.3 + 1 > velocity ? P1 : NT;
+                // It has to touch the other one at less than the speed from which on the automatic stop acts.
+                notch = atsOP.calcDist * 0.3 + 1 > Foresight.After(NT, out _) + 0.2f ? P1 : NT;
                 if (atsOP.calcDist <= 0)
                 {
                     mode2.Request(PhaseTime, DriveMode.CALLON5);

@@ -131,6 +131,19 @@ public sealed class FormationManager
                 car.Update(clipper);
     }
 
+    /// <summary>How high the train's middle lies when its front is at a position of a line.</summary>
+    public double Height(Line line, double front, LineDir dir)
+    {
+        double quarter = (int)dir * length / 4;
+        return (7 * (At(0) + At(4)) + 32 * (At(1) + At(3)) + 12 * At(2)) / 90;
+
+        double At(int quarters)
+        {
+            double pos = front - quarters * quarter;
+            return line.Lcs(pos).Altitude(pos);
+        }
+    }
+
     /// <summary>Sums up what the gradients under the cars pull.</summary>
     public void CalcForces(TrainPhysics physics)
     {

@@ -25,17 +25,16 @@ public sealed class TrainModel
         this.bpList = [.. bpList.Select(curve => curve.Within(Reserve * strongest))];
         float delay = perform.Delay[0];
         FNIL = [new([B3, B4, B5, B6], 4.5f, this.bpList, delay, JerkLow), new([B1, B2, B3, B4], 0.6f, this.bpList, delay, JerkLow)];
+        (NNIList4ATS, NNIList, NNIList4Lim) = (KT50000NNIList4ATS.list(this), KT50000NNIList.list(this), KT50000NNIList4Lim.list(this));
         BrakePattern slow = new(new(15, 1.2f), new(160, 2.2f));
-        ats = new(new(B5, slow, delay + 1, JerkLow, 0), slow, Emergency(new(new(15, 1.5f), new(160, 4)), 0.3f, Reserve), 8, KT50000NNIList4ATS.list(this), reaction: 1.2f);
+        ats = new(new(B5, slow, delay + 1, JerkLow, 0), slow, Emergency(new(new(15, 1.5f), new(160, 4)), 0.3f, Reserve), NNIList4ATS, reaction: 1.2f);
         stop = new(
             new(B5, this.bpList, delay + 1.5f, JerkLow, 0),
             new(new(2, 1.5f), new(160, 2.6f)),
             Emergency(new(new(5, 2), new(160, 4)), 3),
-            8,
-            KT50000NNIList.list(this),
-            lastMetres: 25);
+            NNIList);
         BrakePattern toLimit = new(new(15, 1.5f), new(160, 2.2f));
-        lim = new(new(B5, toLimit, delay + 1, JerkLow, 0), toLimit, Emergency(new(4), 20), 30, KT50000NNIList4Lim.list(this));
+        lim = new(new(B5, toLimit, delay + 1, JerkLow, 0), toLimit, Emergency(new(4), 20), NNIList4Lim);
     }
 
     public string name { get; }
@@ -48,6 +47,13 @@ public sealed class TrainModel
     public float JerkHigh { get; }
 
     public float JerkLow => 1.5f;
+
+    /// <summary>Which notch follows which, on the way to the end of the permitted way, to a stop and to a lower speed.</summary>
+    public NNILInfo[] NNIList4ATS { get; }
+
+    public NNILInfo[] NNIList { get; }
+
+    public NNILInfo[] NNIList4Lim { get; }
 
     /// <summary>Towards the end of the permitted way, a stop, and a lower speed.</summary>
     public Supervision ats { get; }

@@ -9,6 +9,9 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
     /// <summary>A train stands at its mark when it has no more than this to go, in metres.</summary>
     const double AtMark = 2;
 
+    /// <summary>A train that has touched the one ahead may have sprung back so far.</summary>
+    const double Touching = 0.1;
+
     readonly Train train;
     StopInfo stopInfo;
 
@@ -65,7 +68,7 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
                 pm.Request(Operation.Stopped);
                 stopInfo = train.staffInfo.stopInfo;
                 break;
-            case RunState.CallOn when distance <= 0:
+            case RunState.CallOn when distance <= Touching:
                 State = RunState.Stop;
                 pm.Request(Operation.Coupling);
                 break;

@@ -14,6 +14,9 @@ public sealed class Train : PremireCandi
     readonly TrainManager tm;
     readonly RouteTrailer4Copy routeTrailer4Copy = new();
 
+    /// <summary>Whether the train has last run without motors and brakes.</summary>
+    bool simple;
+
     /// <summary>A train as the initial positions have it.</summary>
     /// <param name="front">Where its front end stands, and <paramref name="dir"/> the direction that it faces.</param>
     /// <param name="formations">Its sets; the first one leads a train that runs towards lower positions.</param>
@@ -109,6 +112,7 @@ public sealed class Train : PremireCandi
         }
         else if (!ato.applyStop)
         {
+            simple = true;
             ato.limInfo.CalcLite(routeTrailer4Head.lineTrailer.Altitude);
             physics.CalcSimple(ato.limInfo.LimRef!.Lim, dt);
         }
@@ -309,8 +313,12 @@ public sealed class Train : PremireCandi
     /// <summary>Notch, forces and speed.</summary>
     void Drive(float dt)
     {
-        ato.Calc();
         fm.CalcForces(physics);
+        if (simple)
+            ato.TakeOver();
+        else
+            ato.Calc();
+        simple = false;
         physics.Calc(dt);
     }
 
