@@ -9,7 +9,7 @@ static class KT1252Voice
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.3, joints: 7).Loud(0.05) },
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.3, joints: 6.8).Loud(0.05) },
         { "Air", () => Air.Hiss(3200) },
         { "KT1252DoorOpen", () => Doors.Open(700, 190, 14) },
         { "KT1252DoorClose", () => Doors.Close(700, 190) },

@@ -9,7 +9,7 @@ static class KT22000Voice
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 250, gears, whine: 0.3, joints: 7).Loud(0.05) },
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 250, gears, whine: 0.3, joints: 6.8).Loud(0.05) },
         { "Air", () => Air.Hiss(2400) },
         { "DoorO", () => Doors.Open(480, 130, 12) },
         { "DoorC", () => Doors.Close(480, 130) },

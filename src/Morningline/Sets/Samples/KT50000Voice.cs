@@ -12,7 +12,7 @@ static class KT50000Voice
 
     public static SampleSet Cars { get; } = new()
     {
-        { "Run_90", () => Wheels.Roll(roar: 200, gears, whine: 0.08, joints: 6.5).Loud(0.038) },
+        { "Run_90", () => Wheels.Roll(roar: 200, gears, whine: 0.2, joints: 6.2).Loud(0.038) },
         { "Brake1", () => Air.Hiss(4200) },
         { "Door_Open", () => Doors.Open(380, 110, 24) },
         { "Door_Close", () => Doors.Close(380, 110) },

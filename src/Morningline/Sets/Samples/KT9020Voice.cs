@@ -14,7 +14,7 @@ static class KT9020Voice
 
     public static SampleSet Cars { get; } = new()
     {
-        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.3, joints: 7).Loud(0.055) },
+        { "KO8000Motor_Run0_1", () => Wheels.Roll(roar: 300, gears, whine: 0.3, joints: 6.8).Loud(0.055) },
         { "Brake01", () => Air.Hiss(3700) },
         { "DoorO", () => Doors.Open(620, 165, 16) },
         { "DoorC", () => Doors.Close(620, 165) },

@@ -21,9 +21,9 @@ static class Wheels
     /// <param name="joints">And the joints.</param>
     public static Wave Roll(double roar, Gearing gears, double whine, double joints)
     {
-        Wave rolling = Wave.Loop(Rails * Rail / Pace).Noise(1).About(roar, 0.35, below: 0.2).About(1500, 0.5, below: 1, above: 0.3)
+        Wave rolling = Wave.Loop(Rails * Rail / Pace).Noise(1).About(roar, 0.5, below: 0.2).About(1500, 0.5, below: 1, above: 0.3)
             // Hardly heard at speed, this is what is left of the rolling in the last metres.
-            .About(8000, 0.7, below: 1, above: 6).Above(80).Loud(1);
+            .About(8000, 0.7, below: 1, above: 4).Above(80).Loud(1);
         rolling.Tones(gears.Teeth(Speed), whine, 0.5, 4);
         Wave knock = Wave.Once(0.2).Noise(1).About(700, 0.35).Above(350).Fade(0.03).Peak(1);
         Random wear = new(4);
