@@ -112,6 +112,9 @@ public sealed class OverlayTests : RailwayTest
         Assert.Equal(FFManager.Mode.Minute, FFManager.mode);
         Rehearsal.Hold(overlay.FFDW.Object, 0.6);
         Assert.Equal(FFManager.Mode.Single, FFManager.mode);
+        Rehearsal.Hold(overlay.FFUP.Object, 0.6);
+        Assert.Equal(FFManager.Mode.Fourth, FFManager.mode);
+        FFManager.SetSpeed(0);
 
         overlay.Stopped();
         Rehearsal.Click(overlay.ff.Object);

@@ -48,7 +48,7 @@ public sealed class BScorePanel : PanelSheet
         Stop.Value = $"{score[ScoreItem.Stop]}pts";
         Accel.Value = $"{score[ScoreItem.Accel]}pts";
         Safely.Value = $"{score[ScoreItem.Safely]}pts";
-        StopAnalysis.Value = $"{score[GoodUnder] + score[GoodOver] + score[OtherUnder] + score[OtherOver]}";
+        StopAnalysis.Value = $"{score.stopNum}";
         Short.Value = $"{score[OtherUnder]}|{score[GoodUnder]}|{score[GreatUnder]}";
         StopZone.Value = $"[{score[Excellent]}]";
         Past.Value = $"{score[GreatOver]}|{score[GoodOver]}|{score[OtherOver]}";

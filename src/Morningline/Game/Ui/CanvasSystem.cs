@@ -19,8 +19,10 @@ public sealed class CanvasSystem : Component
     /// <summary>How fast time passes.</summary>
     public Text speed { get; set; } = null!;
 
-    /// <summary>One mode faster.</summary>
+    /// <summary>One mode faster, as soon as a press gets long.</summary>
     public ZVPointerHandler FFUP { get; set; } = null!;
+
+    public ZVLongPressHandler FFUS { get; set; } = null!;
 
     /// <summary>One mode slower; a long press returns to normal time.</summary>
     public ZVPointerHandler FFDW { get; set; } = null!;
@@ -60,6 +62,7 @@ public sealed class CanvasSystem : Component
     {
         ViewManager.SetActions(PremireSelected);
         FFUP.onClick += () => FF(1);
+        FFUS.onLongPress = _ => FF(1);
         FFDW.onClick += () => FF(-1);
         FFBS.onLongPress = _ => FF(0);
         FFUPTemp4.FF = FFUPTemp60.FF = FF;

@@ -69,7 +69,9 @@ static class OverlayScreen
         Image slower = Step("Slower", "−", 0);
         overlay.FFDW = slower.Button<ZVPointerHandler>();
         overlay.FFBS = slower.Object.Add<ZVLongPressHandler>();
-        overlay.FFUP = Step("Faster", "+", 1).Button<ZVPointerHandler>();
+        Image faster = Step("Faster", "+", 1);
+        overlay.FFUP = faster.Button<ZVPointerHandler>();
+        overlay.FFUS = faster.Object.Add<ZVLongPressHandler>();
 
         Image Step(string name, string sign, float side)
         {
