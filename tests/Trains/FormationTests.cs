@@ -41,6 +41,17 @@ public class FormationTests : TrainsTest
         Assert.Equal(pull * 35.28 * Climb, train.physics.Grad, 0.01);
     }
 
+    [Fact]
+    public void A_curve_may_hold_a_train_back_as_well()
+    {
+        TrainPhysics physics = TrainOf(FW, Set("KT22600-2D")).physics;
+        physics.SetPower(true);
+        physics.CalcAccel(1);
+        float straight = physics.resistance;
+        physics.CvRes = 0.5f;
+        Assert.Equal(straight + 0.5f, physics.resistance, 1e-5f);
+    }
+
     [Theory]
     [InlineData(MT.M)]
     [InlineData(MT.T)]

@@ -3,7 +3,13 @@ namespace Morningline.Trains;
 /// <summary>One band of a braking curve: up to a speed, brake so hard.</summary>
 /// <param name="velocityLast">The band's highest speed in km/h.</param>
 /// <param name="accel">The deceleration in km/h/s.</param>
-public readonly record struct BPElem(float velocityLast, float accel);
+public readonly record struct BPElem(float velocityLast, float accel)
+{
+    /// <summary>The distance before the target at which the curve leaves the band.</summary>
+    /// <param name="start">Where the band would have brought the train to a stand.</param>
+    /// <param name="braking">What v² is divided by to give the distance.</param>
+    public float SpaceLastCurrent(float start, float braking) => start + velocityLast * velocityLast / braking;
+}
 
 /// <summary>A braking curve: from which speed a train can still slow down to another in a distance. Its bands rise with the speed.</summary>
 public sealed class BrakePattern(params BPElem[] list)
@@ -40,7 +46,7 @@ public sealed class BrakePattern(params BPElem[] list)
             float braking = Kinematics * MathF.Max(least, accel + accelDiff);
             float start = end - slower * slower / braking;
             slower = elem.velocityLast;
-            end = start + slower * slower / braking;
+            end = elem.SpaceLastCurrent(start, braking);
             if (end > distance || ++band == list.Length)
                 return distance <= start ? 0 : MathF.Sqrt((distance - start) * braking);
         }

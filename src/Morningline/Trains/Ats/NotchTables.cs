@@ -21,6 +21,9 @@ public readonly record struct NNILInfo(float velocity, NotchNextInfo[] nnil)
     }
 }
 
+/// <summary>The notches that are forced one after the other near the end of a stop.</summary>
+public sealed record ForcenotchManager(ForceNotchInfo[] list);
+
 /// <summary>A notch that is forced near the end of a stop.</summary>
 /// <param name="notch">One notch for each level of gradient, from level track to a steep fall.</param>
 /// <param name="baseV">The speed from which on it acts.</param>

@@ -65,6 +65,8 @@ public sealed class TrainModel
     /// <summary>The notches of the last metres before a stop, the later ones last.</summary>
     public ForceNotchInfo[] FNIL { get; }
 
+    public ForcenotchManager FNIM => new(FNIL);
+
     /// <summary>The curve below which power may be taken.</summary>
     public BrakePattern cutP { get; } = new(new(10, 0.3f), new(65, 0.8f), new(160, 2.5f));
 

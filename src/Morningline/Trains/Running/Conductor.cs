@@ -57,20 +57,16 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
 
     public override void RunSuper()
     {
-        double distance = train.ato.stopOP.calcDist;
         switch (State)
         {
             case RunState.Stop:
                 base.RunSuper();
                 break;
-            case RunState.Run when distance <= AtMark && train.physics.velocity == 0:
-                State = RunState.Stop;
-                pm.Request(Operation.Stopped);
-                stopInfo = train.staffInfo.stopInfo;
+            case RunState.Run:
+                CheckStop(train.ato.stopOP.calcDist, train.physics.velocity);
                 break;
-            case RunState.CallOn when distance <= Touching:
-                State = RunState.Stop;
-                pm.Request(Operation.Coupling);
+            case RunState.CallOn:
+                CheckCoupling(train.ato.stopOP.calcDist);
                 break;
         }
     }
@@ -127,6 +123,24 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
                 pm.Request(-1, Operation.Coupling2);
                 break;
         }
+    }
+
+    /// <summary>Begins the stop of a train that stands at its mark. As long as there is none ahead, the distance isn't a number.</summary>
+    void CheckStop(double absoluteDist, float velocity)
+    {
+        if (!(absoluteDist <= AtMark) || velocity != 0)
+            return;
+        State = RunState.Stop;
+        pm.Request(Operation.Stopped);
+        stopInfo = train.staffInfo.stopInfo;
+    }
+
+    void CheckCoupling(double absoluteDist)
+    {
+        if (!(absoluteDist <= Touching))
+            return;
+        State = RunState.Stop;
+        pm.Request(Operation.Coupling);
     }
 
     /// <summary>Waits for passengers or for the departure, or ends the day. A train that goes on as another run does so in the same step of the stop.</summary>
