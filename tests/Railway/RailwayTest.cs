@@ -12,10 +12,8 @@ public abstract class RailwayTest : StageTest
 {
     protected RailwayTest()
     {
-        MainScene.Register();
-        Result(Scenes.Load("Main"));
-        General = Scenes.Find("General")!.Get<LBGeneralManager>()!;
-        Loaded = new(General);
+        Loaded = Load(out LBGeneralManager general);
+        General = general;
         foreach (Track track in Loaded.trackList)
             track.Reset();
         foreach (Point point in Loaded.pointList)
@@ -26,6 +24,15 @@ public abstract class RailwayTest : StageTest
     protected LBGeneralManager General { get; }
 
     protected LRailway Loaded { get; }
+
+    /// <summary>Loads the main scene, and the network into it.</summary>
+    public static LRailway Load(out LBGeneralManager general)
+    {
+        MainScene.Register();
+        Assert.True(Result(Scenes.Load("Main")));
+        general = Scenes.Find("General")!.Get<LBGeneralManager>()!;
+        return new(general);
+    }
 
     /// <summary>The runs of a timetable of their own, all of them local trains.</summary>
     protected Staff[] Timetable(params LStaff[] rows) => new LLStaff(rows, new(Loaded), [new("普通", "local", "#173CFD", true)]).list;

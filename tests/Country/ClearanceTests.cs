@@ -2,11 +2,10 @@ using System.Collections.Concurrent;
 using Morningline.Country;
 using Morningline.Zorvel;
 using Stage.World;
-using Tests.Railway;
 
-namespace Tests.Game;
+namespace Tests.Country;
 
-public sealed class ClearanceTests : RailwayTest
+public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(country)
 {
     /// <summary>The room of a train: half the way between the closest tracks, above what lies between the rails, and below the wire.</summary>
     const double Side = 1.75, Floor = 0.5, Wire = 4.9;
@@ -19,31 +18,60 @@ public sealed class ClearanceTests : RailwayTest
     [Fact]
     public void Nothing_that_belongs_to_the_line_stands_where_trains_run()
     {
-        Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
-        IBuilder[] builders = [new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder()];
         ConcurrentDictionary<string, int> faults = [];
-        Parallel.ForEach(survey.Ways.SelectMany(way => way).Select(piece => PlotKey.Of(piece.Middle)).Distinct(), at =>
+        Build([new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder()], (plot, mesh, place) =>
         {
-            ZPoint corner = new(at.West, 0, at.South);
-            Plot plot = new(survey, at, corner);
-            foreach (IBuilder builder in builders)
-                builder.Build(plot);
-            foreach ((Mesh mesh, Matrix4x4 place) in Everything(plot))
-                for (int i = 0; i < mesh.Vertices.Length; i += 4)
-                    if (Fault(survey.Tracks, corner, [.. mesh.Vertices[i..(i + 4)].Select(one => Vector3.Transform(one.Position, place))]) is { } fault)
-                        faults.AddOrUpdate(fault, 1, (_, count) => count + 1);
+            // Sleepers are many, and low.
+            if (place != Matrix4x4.Identity && mesh.Vertices.All(corner => corner.Position.Y < Floor))
+                return;
+            for (int i = 0; i < mesh.Vertices.Length; i += 4)
+                if (Fault(Survey.Tracks, plot.ToWorld(default), [.. mesh.Vertices[i..(i + 4)].Select(one => Vector3.Transform(one.Position, place))]) is { } fault)
+                    faults.AddOrUpdate(fault, 1, (_, count) => count + 1);
         });
         Assert.True(faults.IsEmpty, string.Join("\n", faults.OrderBy(fault => fault.Key).Select(fault => $"{fault.Key} ({fault.Value})").Take(40)));
     }
 
-    static IEnumerable<(Mesh, Matrix4x4)> Everything(Plot plot) =>
-        plot.Closeups.Select(one => (one.Mesh, one.Places))
-            .Concat(plot.FarInstances.ToArray()).Concat(plot.NearInstances.ToArray())
-            // Sleepers are many, and low.
-            .Where(one => one.Item1.Vertices.Max(corner => corner.Position.Y) > Floor)
-            .SelectMany(one => one.Item2.Select(place => (one.Item1, place)))
-            .Append((plot.Far.Mesh(), Matrix4x4.Identity))
-            .Append((plot.Near.Mesh(), Matrix4x4.Identity));
+    [Fact]
+    public void Neither_platforms_nor_towns_stand_where_trains_run()
+    {
+        Assert.Empty(InCars(new PlatformBuilder(), 0));
+        // Streets lie as high as the rails that they cross.
+        Assert.Empty(InCars(new TownBuilder(), 0.05));
+    }
+
+    /// <summary>What stands where cars run, more than so much above the rails.</summary>
+    IEnumerable<string> InCars(IBuilder builder, double lowest)
+    {
+        ConcurrentBag<string> faults = [];
+        Build([builder], (plot, mesh, place) =>
+        {
+            foreach (MeshVertex corner in mesh.Vertices)
+            {
+                ZPoint at = plot.ToWorld(Vector3.Transform(corner.Position, place));
+                foreach (ref readonly TrackPiece piece in Survey.Tracks.Around(at))
+                    if (piece.Distance2(at, out double rails) is var away2 && at.y - rails > lowest && IsInCar(Math.Sqrt(away2), at.y - rails))
+                        faults.Add($"{piece.Track.name} {piece.Begin:0}: {Math.Sqrt(away2):0.0} m beside, {at.y - rails:0.0} m above");
+            }
+        });
+        return faults.Distinct().Order();
+    }
+
+    /// <summary>Cars are wider above the platforms than below.</summary>
+    static bool IsInCar(double beside, double above) => above < 1.2 ? beside < 1.5 : above < 4.4 && beside < 1.9;
+
+    [Fact]
+    public void Neither_ground_nor_water_covers_a_track()
+    {
+        const double step = 5;
+        foreach (TrackPiece piece in Survey.Ways.SelectMany(pieces => pieces).Where(piece => piece.Structure != Structure.Tunnel))
+        {
+            ZPoint at = piece.Middle;
+            (double x, double z) = (Math.Floor(at.x / step) * step, Math.Floor(at.z / step) * step);
+            double highest = new[] { Survey.Ground.At(x, z), Survey.Ground.At(x + step, z), Survey.Ground.At(x, z + step), Survey.Ground.At(x + step, z + step) }.Max();
+            Assert.True(highest < at.y - 0.9, $"{piece.Track} lies under the ground at {piece.Begin:f0} m");
+            Assert.False(Survey.Ground.Water(at.x, at.z) > at.y - 0.9, $"{piece.Track} lies under water at {piece.Begin:f0} m");
+        }
+    }
 
     static string? Fault(TrackMap map, ZPoint corner, Vector3[] quad)
     {

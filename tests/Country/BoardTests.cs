@@ -1,24 +1,22 @@
 using Morningline.Country;
 using Morningline.Railway;
 using Morningline.Zorvel;
-using Tests.Railway;
 
-namespace Tests.Game;
+namespace Tests.Country;
 
-public sealed class BoardTests : RailwayTest
+public sealed class BoardTests(SurveyedCountry country) : CountryTest(country)
 {
     [Fact]
     public void Boards_stand_on_the_left_where_a_limit_begins_and_out_of_the_trains_way()
     {
-        Survey survey = new(Loaded.mainLineList, [.. Loaded.trackList], Loaded.lsm.list);
-        Track track = TrackNamed("奈良下");
-        Board[] boards = [.. SpeedBoards.Along(track, survey.Tracks)];
+        Track track = Railway.trackList.Single(track => track.name == "奈良下");
+        Board[] boards = [.. SpeedBoards.Along(track, Survey.Tracks)];
         ZLocInfo rails = new LineTrailer(new(track, 13760)).LI;
         ZLocInfo ahead = boards.Where(board => board is { Kind: BoardKind.Slower, Text: "90" }).Select(board => board.Place).MinBy(place => ZLocInfo.LevelDist2(place, rails));
 
         double away = Math.Sqrt(ZLocInfo.LevelDist2(ahead, rails));
         Assert.InRange(away, 2, 3);
         Assert.Equal(-away, (ahead.pos.x - rails.pos.x) * Math.Cos(rails.ang.y) - (ahead.pos.z - rails.pos.z) * Math.Sin(rails.ang.y), 0.1);
-        Assert.All(boards, board => Assert.True(survey.Tracks.IsFree(board.Place.pos, 2)));
+        Assert.All(boards, board => Assert.True(Survey.Tracks.IsFree(board.Place.pos, 2)));
     }
 }
