@@ -22,6 +22,7 @@ static class Exhibit
             other.transform.Object.Active = false;
         world.Trains.trainList.Clear();
         double pos = front ?? Place((set, run, count));
+        set.Reset();
         Train train = new(world.Trains, run, new(track, pos), run.dir, [set]);
         world.Trains.trainList.Add(train);
         while (train.staffInfo.count < count)
@@ -29,7 +30,7 @@ static class Exhibit
         train.clipper.ForceVisible(true);
         if (front is null)
             train.fm.Door(open: true, start: true);
-        Console.WriteLine($"{set} to {run.dest} has its front at {pos:0.0} m");
+        Console.WriteLine($"{set.name} to {run.dest} has its front at {pos:0.0} m");
     }
 
     /// <summary>Where passengers get on along a track: on which run, and at which of its stops.</summary>

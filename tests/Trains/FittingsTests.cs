@@ -1,5 +1,6 @@
 using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 using static Morningline.Railway.LineDir;
@@ -49,6 +50,49 @@ public class FittingsTests : TrainsTest
             float[] sides = [.. doors.Object.Children.Where(part => part.Name == "Doors" && part.Transform.LocalPosition.Z != 0).Select(leaves => Vector3.Dot(right, AwayFromMiddle(leaves)))];
             Assert.Equal(side is Door.L or Door.B, sides.Any(place => place < 0));
             Assert.Equal(side is Door.R or Door.B, sides.Any(place => place > 0));
+            Assert.Equal(sides.Select(MathF.Sign).Distinct().Order(), doors.Object.Children.Where(part => part is { Name: "Door lamp", Active: true }).Select(lamp => MathF.Sign(Vector3.Dot(right, lamp.Transform.Position - doors.Transform.Position))).Order());
+        }
+    }
+
+    [Theory]
+    [InlineData(FW)]
+    [InlineData(RV)]
+    public void Wheels_turn_the_way_that_the_train_runs(LineDir dir)
+    {
+        Train train = TrainOf(dir, Set("KT21020-6D"));
+        train.FrameUpdate();
+        SceneObject[] axles = [.. train.transform.Object.GetDownwards<Wheelsets>().SelectMany(bogie => bogie.Object.Children)];
+        Vector3[] tops = [.. axles.Select(axle => axle.Transform.Up)];
+        train.fm.Run(0.2);
+        train.FrameUpdate();
+        Assert.Equal(24, axles.Length);
+        Assert.All(axles.Zip(tops), axle => Assert.InRange(Vector3.Dot(axle.First.Transform.Up - axle.Second, Ahead(train)), 0.4f, 0.5f));
+    }
+
+    [Fact]
+    public void A_train_that_waits_for_its_first_run_is_dark_and_takes_no_current()
+    {
+        TimeManager.Reset();
+        int siding = Array.FindIndex(Loaded.lsm.list, station => station.stopList.Any(mark => mark.door == Door.N));
+        int mark = Array.FindIndex(Loaded.lsm.list[siding].stopList, mark => mark.door == Door.N);
+        Staff run = Timetable(new LStaff(0, "1", "local", FW, [], [], [new(StopState.DEP, siding, [mark], -1, 5_30_00), .. Nowhere]))[0];
+        Train train = Shown(new(new(null), run, new(Track, Front), FW, [Set("KT8600-4C2")]));
+        Solid room = train.transform.Object.GetDownwards<CarGear>().First().Shown;
+        Mesh[] folded = Pantographs();
+        Assert.Equal(0, room.Lamps);
+        Assert.DoesNotContain(train.transform.Object.GetDownwards<CarCab>(), cab => cab.Head.Active || cab.Driver.Active);
+
+        TimeManager.FixedStep(40 * 60);
+        Mesh[] raised = Pantographs();
+        Assert.Equal(1, room.Lamps);
+        Assert.All(folded.Zip(raised), pose => Assert.True(pose.First.Vertices.Max(corner => corner.Position.Y) < pose.Second.Vertices.Max(corner => corner.Position.Y) / 2));
+        Assert.Single(train.transform.Object.GetDownwards<CarCab>(), cab => cab.Head.Active && cab.Driver.Active);
+
+        Mesh[] Pantographs()
+        {
+            train.FrameUpdate();
+            Frames(300);
+            return [.. train.transform.Object.GetDownwards<Pantograph>().Select(pantograph => pantograph.Shown.Mesh!)];
         }
     }
 
@@ -63,9 +107,9 @@ public class FittingsTests : TrainsTest
     {
         train.FrameUpdate();
         Vector3 ahead = Ahead(train);
-        CarLamps[] cabs = [.. train.transform.Object.GetDownwards<CarLamps>()];
-        CarLamps white = Assert.Single(cabs, cab => cab.Head.Active);
-        CarLamps red = Assert.Single(cabs, cab => cab.Tail.Active);
+        CarCab[] cabs = [.. train.transform.Object.GetDownwards<CarCab>()];
+        CarCab white = Assert.Single(cabs, cab => cab.Head.Active);
+        CarCab red = Assert.Single(cabs, cab => cab.Tail.Active);
         Assert.True(Vector3.Dot(white.Transform.Forward, ahead) > 0.9);
         Assert.True(Vector3.Dot(red.Transform.Forward, ahead) < -0.9);
         Assert.Equal(train.fm.headCar.transform, white.Transform.Object.Parent!.Transform);

@@ -19,7 +19,7 @@ sealed class InstanceBuffer
         for (int i = 0; i < Count; i++)
         {
             marked[i] = places[i];
-            (marked[i].M14, marked[i].M24) = (0, 1);
+            (marked[i].M14, marked[i].M24, marked[i].M34) = (0, 1, 1);
             (min, max) = (Vector3.Min(min, places[i].Translation), Vector3.Max(max, places[i].Translation));
             largest = MathF.Max(largest, SolidRenderer.Largest(places[i]));
         }

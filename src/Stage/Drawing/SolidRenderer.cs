@@ -63,6 +63,7 @@ sealed unsafe class SolidRenderer
             // The shader reads them here.
             place.M14 = solid.Glows ? 1 : 0;
             place.M24 = solid.Sky;
+            place.M34 = solid.Lamps;
             if (count == visible.Length)
             {
                 Array.Resize(ref visible, count * 2);

@@ -25,6 +25,7 @@ static class SolidVertex
         #define NORMAL (normal.xyz * 2.0 - 1.0)
         #define THIN (dot(NORMAL, NORMAL) < 0.5)
         #define OPEN (normal.w * up.w)
+        #define LIT (color.a * ahead.w)
 
         """;
 }

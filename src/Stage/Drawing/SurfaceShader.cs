@@ -18,9 +18,9 @@ static class SurfaceShader
             vec3 n = normalize(turned(NORMAL));
             float open = OPEN;
             vec3 light = (SKY_LIGHT * (n.y * 0.18 + 0.7) + GLOW * 0.12 * max(dot(n, SUNWARDS), 0.0)) * open;
-            vec3 lamps = LAMP_COLOR * (color.a * 4.0 * mix(1.0, LAMPS, open) + 0.03);
+            vec3 lamps = LAMP_COLOR * (LIT * 4.0 * mix(1.0, LAMPS, open) + 0.03);
             // Who looks at a bright window doesn't see the colour of its glass.
-            vec3 lamplit = mix(color.rgb, vec3(dot(color.rgb, vec3(0.4))), color.a) * lamps;
+            vec3 lamplit = mix(color.rgb, vec3(dot(color.rgb, vec3(0.4))), LIT) * lamps;
             float facing = max(dot(n, SUN), 0.0);
             bool glows = right.w > 0.0;
             shaded = vec4(glows ? color.rgb : color.rgb * light + lamplit, max(open, OVERHEAD));

@@ -16,6 +16,9 @@ public sealed class Solid : Tracked<Solid>
     /// <summary>How much of the sky the object sees where it is now: 1 in the open, 0 in a tunnel.</summary>
     public float Sky { get; set; } = 1;
 
+    /// <summary>How brightly the lamps shine that light it: 0 when they are switched off.</summary>
+    public float Lamps { get; set; } = 1;
+
     /// <summary>Makes an object that shows a mesh.</summary>
     public static Solid Place(string name, SceneObject parent, Mesh mesh, bool glows = false)
     {

@@ -16,7 +16,7 @@ static class CarEnds
         End(shape, look, look.Face?.End ?? CarEnd.Passage, 1, detail);
     }
 
-    /// <summary>Puts panes before the windows of a cab.</summary>
+    /// <summary>Fills the front windows of a cab.</summary>
     public static void Panes(Shape shape, CarLook look)
     {
         if (look.Face is { } face)
@@ -41,7 +41,6 @@ static class CarEnds
 
     static void End(Shape shape, CarLook look, CarEnd end, int facing, Detail detail, bool panes = false)
     {
-        float lift = panes ? 0.012f : 0;
         Paint[] patches = detail == Detail.Outline ? [.. end.Patches.Where(patch => patch.Top - patch.Bottom > Visible)] : end.Patches;
         float[] across = [.. patches.SelectMany(patch => (float[])[patch.From, patch.To]).Concat(end.Plan.Select(corner => corner.X)).Concat(CarSection.Roof.Select(corner => corner.X)).Distinct().Order()];
         float[] heights = [.. patches.SelectMany(patch => (float[])[patch.Bottom, patch.Top]).Concat(end.Slope.Select(corner => corner.X)).Concat(look.Edges()).Append(CarSection.Roof[0].Y).Where(height => height >= 0).Distinct().Order()];
@@ -58,7 +57,7 @@ static class CarEnds
                 while (column + 2 < across.Length && !Bends(across[column + 1], bottom) && PaintAt((across[column + 1] + across[column + 2]) / 2, (bottom + top) / 2) == color)
                     column++;
                 float outer = across[column + 1];
-                if (panes && color != CarPaint.Glass)
+                if (panes != (color == CarPaint.Glass))
                     continue;
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 {
@@ -68,7 +67,7 @@ static class CarEnds
                     Vector3 At(float place, float height)
                     {
                         height = MathF.Min(height, CarSection.Roof.At(place));
-                        return Place(look, side * place, height, facing > 0 ? look.FrontAt(place, height) + lift : -look.Rear);
+                        return Place(look, side * place, height, facing > 0 ? look.FrontAt(place, height) : -look.Rear);
                     }
                 }
             }

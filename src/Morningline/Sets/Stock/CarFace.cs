@@ -17,6 +17,13 @@ sealed record CarFace(CarEnd End, LampSpot Head, LampSpot Tail)
     /// <summary>How far the skirt below the cab reaches down; none without one.</summary>
     public float Skirt { get; init; }
 
+    /// <summary>How high the car's number stands in the middle of the front.</summary>
+    public float NumberHeight { get; init; } = 0.87f;
+
+    public float NumberSize { get; init; } = 0.1f;
+
+    public Color NumberColor { get; init; } = Color.White;
+
     public Color SkirtColor { get; init; } = Color.Rgb(84, 88, 92);
 
     /// <summary>A wiper on each side of the middle: its foot and its tip, to the right and up.</summary>

@@ -69,6 +69,9 @@ sealed record CarLook((float Top, Color Color)[] Stripes, Color Roof)
     public IEnumerable<float> Edges() =>
         [-Well, 0, CarSection.Waist, .. Stripes.Select(stripe => stripe.Top), .. Bends, CarSection.Eaves];
 
+    /// <summary>Where something upright stands in the middle of the front, before whatever slopes behind it.</summary>
+    public float Foremost(float middle, float height) => MathF.Max(FrontAt(0, middle - height / 2), FrontAt(0, middle + height / 2));
+
     /// <summary>Where the front is at a place across the car and at a height.</summary>
     public float FrontAt(float across, float height) => Front - (Face?.End.Back(across, height) ?? 0);
 }

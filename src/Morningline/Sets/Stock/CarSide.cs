@@ -8,7 +8,7 @@ static class CarSide
     /// <summary>Between the bogies, the body of a car with two decks reaches down so far from the middle.</summary>
     public const float WellEnd = 5.1f;
 
-    const float CabWindow = 0.5f;
+    public const float CabWindow = 0.5f;
 
     /// <summary>Everything from the rear to the front.</summary>
     public static Opening[] Openings(CarLook look)
@@ -61,6 +61,6 @@ static class CarSide
         const float pillar = 0.3f;
         float step = 2 * WellEnd / count;
         for (int i = 0; i < count; i++)
-            openings.Add(new(OpeningKind.Cab, i * step - WellEnd + pillar / 2, (i + 1) * step - WellEnd - pillar / 2, 0.3f - look.Well, 0.36f));
+            openings.Add(new(OpeningKind.Dark, i * step - WellEnd + pillar / 2, (i + 1) * step - WellEnd - pillar / 2, 0.3f - look.Well, 0.36f));
     }
 }

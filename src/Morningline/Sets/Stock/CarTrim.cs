@@ -3,16 +3,10 @@ using Stage.World;
 
 namespace Morningline.Sets;
 
-/// <summary>What a car carries on its roof, below its floor and between it and the next.</summary>
+/// <summary>What a car carries on its roof and between it and the next.</summary>
 static class CarTrim
 {
     static readonly Color cooler = Color.Rgb(166, 170, 172);
-
-    /// <summary>The boxes below the floor: from where to where, how far down, and how far out.</summary>
-    static readonly (float From, float To, float Depth, float Width)[] boxes =
-    [
-        (-4.9f, -3.5f, 0.5f, 1.22f), (-3.3f, -1.3f, 0.62f, 1.28f), (-1.1f, -0.4f, 0.4f, 1.15f), (-0.2f, 2.1f, 0.58f, 1.28f), (2.3f, 3.1f, 0.36f, 1.2f), (3.3f, 4.9f, 0.55f, 1.25f),
-    ];
 
     public static void Build(Shape shape, CarLook look, Detail detail)
     {
@@ -24,11 +18,6 @@ static class CarTrim
         shape.Quad(new(-half, 0, back), new(half, 0, back), new(half, 0, front), new(-half, 0, front), CarPaint.Gear);
         if (look.Well > 0)
             shape.Box(new(-1.3f, -look.Well, -CarSide.WellEnd), new(1.3f, 0, CarSide.WellEnd), look.Livery(-1));
-        else if (detail == Detail.Outline)
-            shape.Box(new(-1.2f, -0.5f, -4.9f), new(1.2f, 0, 4.9f), CarPaint.Gear);
-        else
-            foreach ((float from, float to, float depth, float width) in boxes)
-                shape.Box(new(-width, -depth, from), new(width, 0, to), CarPaint.Gear);
         if (detail == Detail.Outline)
             return;
         Passage(shape, -look.Rear, -1);

@@ -6,7 +6,7 @@ namespace Morningline.Sets;
 /// <summary>Builds the sides of a car, row by row from the bottom up. No face lies over another, so that nothing flickers in the distance.</summary>
 sealed class CarWalls
 {
-    const float Thickness = 0.07f;
+    public const float Thickness = 0.07f;
 
     static readonly Color lining = CarPaint.InSaloon(Color.Rgb(222, 214, 196));
 
@@ -59,7 +59,7 @@ sealed class CarWalls
     void Fill(int side, float bottom, float top, in Opening opening, Color paint)
     {
         const float doorFrame = 0.2f;
-        if (opening.Kind == OpeningKind.Cab)
+        if (opening.Kind == OpeningKind.Dark || opening.Kind == OpeningKind.Cab && detail != Detail.Full)
         {
             Sheet(side, bottom, top, opening.From, opening.To, CarPaint.Glass);
             return;
@@ -83,7 +83,7 @@ sealed class CarWalls
     /// <summary>The lining of the saloon, and the thickness of the wall around its openings.</summary>
     void Inside(int side)
     {
-        Opening[] open = [.. openings.Where(opening => opening.Kind != OpeningKind.Cab)];
+        Opening[] open = [.. openings.Where(opening => opening.Kind is OpeningKind.Window or OpeningKind.Door)];
         float[] rows = [CarSection.Floor, .. open.SelectMany(opening => (float[])[opening.Bottom, opening.Top]).Append(CarSection.Waist).Where(height => height > CarSection.Floor).Distinct().Order(), CarSection.Eaves];
         shape.Exposure = CarPaint.Inside;
         for (int i = 0; i + 1 < rows.Length; i++)
@@ -99,11 +99,12 @@ sealed class CarWalls
             Sheet(side, rows[i], rows[i + 1], from, look.SaloonEnd, lining, Thickness);
         }
         shape.Exposure = CarPaint.Outside;
-        foreach (Opening opening in open)
-            Frame(side, opening);
+        foreach (Opening opening in openings)
+            if (opening.Kind != OpeningKind.Dark)
+                Frame(side, opening, opening.Kind == OpeningKind.Door ? (look.DoorColor ?? look.Livery(CarSection.Waist)).Shaded(0.4f) : look.Frame);
     }
 
-    void Frame(int side, in Opening opening)
+    void Frame(int side, in Opening opening, Color color)
     {
         (float from, float to, float bottom, float top) = (opening.From, opening.To, opening.Bottom, opening.Top);
         Edge(from, bottom, from, top);
@@ -114,7 +115,7 @@ sealed class CarWalls
         void Edge(float z0, float y0, float z1, float y1)
         {
             Vector3 a = At(side, y0, z0, 0), b = At(side, y1, z1, 0), c = At(side, y1, z1, Thickness), d = At(side, y0, z0, Thickness);
-            shape.Quad(a, b, c, d, look.Frame, mirrored: side < 0);
+            shape.Quad(a, b, c, d, color, mirrored: side < 0);
         }
     }
 

@@ -46,6 +46,7 @@ static class ExpressLooks
             Head: new(0.96f, 0.62f, 0.11f),
             Tail: new(0.7f, 0.62f, 0.07f))
         {
+            NumberHeight = 0.91f,
             SignHeight = 0.64f,
             SignWidth = 0.5f,
             Skirt = 0.5f,
@@ -101,6 +102,8 @@ static class ExpressLooks
             Head: new(0.8f, 0.74f, 0.1f),
             Tail: new(0.56f, 0.74f, 0.06f))
         {
+            NumberHeight = 0.74f,
+            NumberColor = navy,
             SignHeight = 0.3f,
             SignWidth = 0.5f,
             Skirt = 0.55f,

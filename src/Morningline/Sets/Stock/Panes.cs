@@ -6,14 +6,14 @@ namespace Morningline.Sets;
 /// <summary>The glass in a car's windows.</summary>
 static class Panes
 {
-    /// <summary>All but the doors'. The windows of a cab are dark; their panes lie before them.</summary>
+    /// <summary>All but the doors'.</summary>
     public static Mesh OfWindows(CarLook look)
     {
         Shape shape = new();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             foreach (Opening opening in CarSide.Openings(look))
                 if (opening.Kind != OpeningKind.Door)
-                    Pane(shape, look, side, opening.From, opening.To, opening.Bottom, opening.Top, opening.Kind == OpeningKind.Cab ? -0.012f : 0.02f);
+                    Pane(shape, look, side, opening.From, opening.To, opening.Bottom, opening.Top, opening.Kind == OpeningKind.Dark ? -0.012f : 0.02f);
         CarEnds.Panes(shape, look);
         return shape.Mesh().WithLowerDetail(CarBody.LookingIn, CarBody.Nothing);
     }

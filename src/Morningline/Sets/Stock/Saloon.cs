@@ -46,7 +46,7 @@ sealed class Saloon
     void Room()
     {
         float wide = CarSection.Wall(Ceiling, look.Lean) - 0.02f;
-        Flat(-wide, wide, from, to, CarSection.Floor, floor);
+        Flat(-CarSection.HalfWidth + CarWalls.Thickness, CarSection.HalfWidth - CarWalls.Thickness, from, to, CarSection.Floor, floor);
         Flat(-wide, wide, from, to, Ceiling, ceiling, down: true);
         End(from, 1);
         End(to, -1);

@@ -27,10 +27,8 @@ static class SignPlates
                 yield return field;
         if (look.Face is not { } face)
             yield break;
-        // The sign stands upright, before whatever slopes behind it.
         const float height = 0.26f;
-        float front = MathF.Max(look.FrontAt(0, face.SignHeight - height / 2), look.FrontAt(0, face.SignHeight + height / 2)) + 0.02f;
-        foreach (SignField field in Pair(new(0, face.SignHeight, front), 180, new(face.SignWidth, height)))
+        foreach (SignField field in Pair(new(0, face.SignHeight, look.Foremost(face.SignHeight, height) + 0.02f), 180, new(face.SignWidth, height)))
             yield return field;
     }
 

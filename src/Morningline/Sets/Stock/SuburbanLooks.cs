@@ -60,6 +60,7 @@ static class SuburbanLooks
             Head: new(0.86f, 2.16f, 0.11f),
             Tail: new(0.94f, 0.61f, 0.08f))
         {
+            NumberHeight = 0.61f,
             Wiper = (new(0.8f, 1.06f), new(0.62f, 1.62f)),
         },
     };
@@ -91,6 +92,7 @@ static class SuburbanLooks
             Head: new(1.06f, 0.72f, 0.1f),
             Tail: new(0.8f, 0.72f, 0.07f))
         {
+            NumberHeight = 1.01f,
             Skirt = 0.5f,
             Wiper = (new(0.62f, 1.05f), new(0.2f, 1.62f)),
         },

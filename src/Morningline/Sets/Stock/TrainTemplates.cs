@@ -21,13 +21,13 @@ static class TrainTemplates
         Register("KT_Shimakaze3", ExpressLooks.Cafe);
         Register("KT_Shimakaze4", ExpressLooks.Compartments);
 
-        Register("KD311A", static () => CarGear.Bogie(2.1f, Color.Rgb(52, 54, 58)));
-        Register("KD320", static () => CarGear.Bogie(2.1f, Color.Rgb(92, 96, 102)));
-        Register("KD22100", static () => CarGear.Bogie(2.2f, Color.Rgb(74, 76, 80)));
+        Templates.Register("KD311A", Bogies.Of(2.1f, Color.Rgb(84, 86, 90)));
+        Templates.Register("KD320", Bogies.Of(2.1f, Color.Rgb(122, 126, 130)));
+        Templates.Register("KD22100", Bogies.Of(2.2f, Color.Rgb(102, 104, 108)));
 
-        Register("PantoSingle", static () => CarGear.Pantograph(1.323f, [[new(0.5f, 0.05f), new(-0.6f, 0.6f), new(0, 1.3f)]]));
-        Register("PantoCross", static () => CarGear.Pantograph(1.745f, [[new(0.45f, 0.05f), new(-0.75f, 0.85f), new(0, 1.72f)], [new(-0.45f, 0.05f), new(0.75f, 0.85f), new(0, 1.72f)]]));
-        Register("PantoDia", static () => CarGear.Pantograph(1.292f, [[new(0.3f, 0.05f), new(1, 0.65f), new(0, 1.27f)], [new(-0.3f, 0.05f), new(-1, 0.65f), new(0, 1.27f)]]));
+        Templates.Register("PantoSingle", Pantographs.Of(new(0.5f, 0.1f), new(-0.6f, 0.6f), new(0, 1.323f), paired: false));
+        Templates.Register("PantoCross", Pantographs.Of(new(0.45f, 0.1f), new(-0.75f, 0.85f), new(0, 1.745f), paired: true));
+        Templates.Register("PantoDia", Pantographs.Of(new(0.3f, 0.1f), new(1, 0.65f), new(0, 1.292f), paired: true));
     }
 
     static void Register(string name, CarLook look)
@@ -39,12 +39,5 @@ static class TrainTemplates
             body.Add<Solid>().Mesh = mesh ??= CarBody.Build(look);
             (fittings ??= new(look)).Add(body);
         });
-    }
-
-    /// <summary>The mesh is made for the first part of its kind, so that the game's first frame needn't wait for any.</summary>
-    static void Register(string name, Func<Mesh> make)
-    {
-        Mesh? mesh = null;
-        Templates.Register(name, part => part.Add<Solid>().Mesh = mesh ??= make());
     }
 }

@@ -4,16 +4,21 @@ using Stage.Scene;
 
 namespace Morningline.Trains;
 
-/// <summary>The doors of a car, which slide open on the side of the platform.</summary>
+/// <summary>The doors of a car, which slide open on the side of the platform. As long as they aren't shut, a red lamp tells the conductor.</summary>
 public sealed class CarDoors : Component
 {
-    const float SecondsToOpen = 1.5f;
+    /// <summary>The air first lets the leaves go, and then moves them: as long as one hears them run.</summary>
+    const float Release = 0.3f, SecondsToOpen = 1.4f, SecondsToClose = 2.7f;
 
     readonly List<Leaves> leaves = [];
 
     // How far the doors on the left and on the right are open, from 0 to 1, and are to be.
     Vector2 open;
     Vector2 wanted;
+    float held;
+
+    /// <summary>The lamps on the left and on the right.</summary>
+    public (SceneObject Left, SceneObject Right) Lamps { get; set; }
 
     /// <summary>Adds all leaves that slide the same way on one side of the body.</summary>
     /// <param name="travel">How far they slide towards the body's front.</param>
@@ -26,6 +31,7 @@ public sealed class CarDoors : Component
         bool left = side is Door.L or Door.B;
         bool right = side is Door.R or Door.B;
         wanted = backwards ? new(right ? 1 : 0, left ? 1 : 0) : new(left ? 1 : 0, right ? 1 : 0);
+        held = Release;
     }
 
     /// <summary>Closes the doors at once.</summary>
@@ -46,8 +52,10 @@ public sealed class CarDoors : Component
     {
         if (open == wanted)
             return;
-        Vector2 step = new(Clock.Delta / SecondsToOpen);
-        open += Vector2.Clamp(wanted - open, -step, step);
+        held -= Clock.Delta;
+        if (held > 0)
+            return;
+        open += Vector2.Clamp(wanted - open, new(-Clock.Delta / SecondsToClose), new(Clock.Delta / SecondsToOpen));
         Place();
     }
 
@@ -55,6 +63,7 @@ public sealed class CarDoors : Component
     {
         foreach ((Transform leaf, bool right, float travel) in leaves)
             leaf.LocalPosition = new(0, 0, travel * Eased(right ? open.Y : open.X));
+        (Lamps.Left.Active, Lamps.Right.Active) = (open.X > 0, open.Y > 0);
     }
 
     /// <summary>Doors start and stop gently.</summary>

@@ -34,6 +34,13 @@ sealed class CarShade(SceneObject body)
             Set(sky + Math.Clamp(wanted - sky, -Clock.Delta / SecondsToFade, Clock.Delta / SecondsToFade));
     }
 
+    /// <summary>Switches the lamps on or off that light the car.</summary>
+    public void Light(bool on)
+    {
+        foreach (Solid part in parts)
+            part.Lamps = on ? 1 : 0;
+    }
+
     void Set(float value)
     {
         sky = value;

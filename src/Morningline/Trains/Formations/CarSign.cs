@@ -24,13 +24,14 @@ public sealed class CarSign : Component
     /// <param name="type">Whether it is for the type, and not for the destination.</param>
     public void Add(WorldText text, Vector2 size, bool type) => fields.Add(new(text, size, type));
 
-    public void Show(Staff run)
+    /// <param name="run">None for a car that rests, where nobody is and no sign is lit.</param>
+    public void Show(Staff? run)
     {
-        Riders.Active = run.type.passenger;
-        Plates.Mesh = Paint(run.type.color);
-        string destination = run.stopInfoList is [.., var last] ? last.station.sign : "";
+        Riders.Active = run is { type.passenger: true };
+        Plates.Mesh = Paint(run?.type.color ?? Color.Black);
+        string destination = run is { stopInfoList: [.., var last] } ? last.station.sign : "";
         foreach (Field field in fields)
-            field.Write(field.Type ? run.type.sign : destination);
+            field.Write(field.Type ? run?.type.sign ?? "" : destination);
     }
 
     readonly record struct Field(WorldText Text, Vector2 Size, bool Type)

@@ -165,7 +165,8 @@ public sealed class FormationManager
     }
 
     /// <summary>Lights the lamps at both ends, and lets the signs tell of the run.</summary>
-    public void Show(Staff run)
+    /// <param name="run">None for a train that rests.</param>
+    public void Show(Staff? run)
     {
         (TrainCar head, TrainCar rear) = (headCar, RearCar);
         foreach (Formation set in list)

@@ -10,8 +10,9 @@ public class TrainCar
     readonly SceneObject body;
     readonly CarShade shade;
     readonly CarDoors? doors;
-    readonly CarLamps? lamps;
+    readonly CarCab? cab;
     readonly CarSign? sign;
+    readonly Pantograph[] pantographs;
     readonly TrainBaseSounds sounds;
     readonly TrainSounds? powerSounds;
     ZLocInfo place;
@@ -22,10 +23,12 @@ public class TrainCar
         this.model = model;
         transform = ZVTransform.Create(name, form.transform);
         body = model.Build(transform.Object);
-        (doors, lamps, sign) = (body.Get<CarDoors>(), body.Get<CarLamps>(), body.Get<CarSign>());
+        (doors, cab, sign) = (body.Get<CarDoors>(), body.Get<CarCab>(), body.Get<CarSign>());
         truckList = Array.ConvertAll(model.truckModels, truck => new Truck(truck.Build(body).Transform));
-        foreach (PantoModel panto in model.pantoModels)
-            panto.Build(body);
+        pantographs = [.. model.pantoModels.Select(panto => panto.Build(body).Get<Pantograph>()).OfType<Pantograph>()];
+        body.Get<CarNumber>()?.Show(form.name, Array.IndexOf(form.model.carList, model));
+        if (body.Get<CarGear>() is { } gear)
+            gear.Kind = model.mt;
         shade = new(body);
         Series series = form.model.series;
         sounds = series.Sounds(transform);
@@ -126,11 +129,15 @@ public class TrainCar
     public void SlideDoors(Door side, bool headLeads) => doors?.Slide(side, backwards: headLeads == model.reverse);
 
     /// <summary>Lets the car show which run it belongs to, and how it stands in the train.</summary>
-    public void Show(Staff run, EndLight light)
+    /// <param name="run">None for a train that rests: it is dark, and takes no current.</param>
+    public void Show(Staff? run, EndLight light)
     {
+        shade.Light(run is not null);
         sign?.Show(run);
-        if (lamps is not null)
-            lamps.Light = light;
+        if (cab is not null)
+            cab.Light = run is null ? EndLight.None : light;
+        foreach (Pantograph pantograph in pantographs)
+            pantograph.Raised = run is not null;
     }
 
     public void Reset()

@@ -7,6 +7,7 @@ namespace Morningline.Trains;
 /// <summary>A bogie: runs along the route graph by itself, and carries one end of a car.</summary>
 public sealed class Truck(Transform transform)
 {
+    readonly Wheelsets? wheels = transform.Object.Get<Wheelsets>();
     RouteTrailerWTrans? routeTrailer;
     ZLocInfo li;
 
@@ -43,6 +44,11 @@ public sealed class Truck(Transform transform)
             truck.routeTrailer = routeTrailer;
         }
 
-        public void Run(double ds) => routeTrailer.RunSuper(ds);
+        public void Run(double ds)
+        {
+            routeTrailer.RunSuper(ds);
+            // Bogies face the tail of their set.
+            truck.wheels?.Roll(rev ? ds : -ds);
+        }
     }
 }

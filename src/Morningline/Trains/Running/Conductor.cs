@@ -12,6 +12,9 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
     /// <summary>A train that has touched the one ahead may have sprung back so far.</summary>
     const double Touching = 0.1;
 
+    /// <summary>Who departs sooner than this, in seconds, gets the train ready.</summary>
+    const float Rest = 900;
+
     readonly Train train;
     StopInfo stopInfo;
 
@@ -54,6 +57,9 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
     public RunState State { get; set; }
 
     public Operation operation => pm.Now;
+
+    /// <summary>Whether nobody is aboard, and won't be for a while: the train waits in a siding for its first run, or has done its last.</summary>
+    public bool Rests => train.staffInfo.stopInfo is { passenger: false } stop && (State == RunState.Fin || State == RunState.Stop && stop.dep - TimeManager.Now > Rest);
 
     public override void RunSuper()
     {

@@ -17,6 +17,8 @@ public sealed class Train : PremireCandi
     /// <summary>Whether the train has last run without motors and brakes.</summary>
     bool simple;
 
+    bool rests;
+
     /// <summary>A train as the initial positions have it.</summary>
     /// <param name="front">Where its front end stands, and <paramref name="dir"/> the direction that it faces.</param>
     /// <param name="formations">Its sets; the first one leads a train that runs towards lower positions.</param>
@@ -150,10 +152,13 @@ public sealed class Train : PremireCandi
 
     public void FrameUpdate()
     {
+        if (!isPremire && !clipper.On)
+            return;
+        if (rests != (conductor.Rests && !isPremire))
+            fm.Show((rests = !rests) ? null : staffInfo.staff);
         if (!isPremire)
         {
-            if (clipper.On)
-                fm.Update(clipper);
+            fm.Update(clipper);
             return;
         }
         FollowControls();
