@@ -44,7 +44,7 @@ public sealed class PlayTests : StageTest
         Train train = game.tnm.trainList.Find(train => train.isPremire)!;
         Lever(cab, MasconTBStandard.B1);
         Lever(cab, MasconTBStandard.P4);
-        Rehearsal.Until(() => train.physics.velocity > 20, 30);
+        Unseen(() => Rehearsal.Until(() => train.physics.velocity > 20, 30));
         Assert.Equal(ATO.Mode.Manual, train.ato.mode);
 
         Rehearsal.Click(screens.canvasSystem.menu.Object);
@@ -53,11 +53,11 @@ public sealed class PlayTests : StageTest
         Assert.False(game.paused);
 
         Rehearsal.Click(cab.Auto.Object);
-        // Nobody looks on the way: to draw it all would take minutes.
-        Loop.Screen = null;
-        VisitAnotherTrain(screens, game);
-        Rehearsal.Until(() => FastForward(screens, game), 300);
-        Loop.Screen = window;
+        Unseen(() =>
+        {
+            VisitAnotherTrain(screens, game);
+            Rehearsal.Until(() => FastForward(screens, game), 300);
+        });
         Assert.True(screens.canvasResult.Object.Active);
         int points = game.srm.list[0].record.total;
         Assert.InRange(points, 100, 5000);
@@ -67,6 +67,14 @@ public sealed class PlayTests : StageTest
 
         Open(out game);
         Assert.Equal(points, game.srm.list[0].record.total);
+    }
+
+    /// <summary>Nobody looks on the way: to draw it all would take minutes.</summary>
+    void Unseen(Action ride)
+    {
+        Loop.Screen = null;
+        ride();
+        Loop.Screen = window;
     }
 
     /// <summary>Another train's run, watched to its end, has no part in the scenario, and the player's own stays one press away.</summary>

@@ -29,7 +29,7 @@ public sealed class SpeakersTests : StageTest
         AudioSource hum = Source(), bell = Source();
         hum.Loop = true;
         hum.Play();
-        Mixer.Output = new Speakers();
+        Mixer.Output = new Speakers(patience: 500);
         Until(() => Told("no sound device") == 1);
         AssertEnds(bell);
 
@@ -38,11 +38,12 @@ public sealed class SpeakersTests : StageTest
         ThreadPool.QueueUserWorkItem(_ => card = File.OpenRead(pipe));
         Until(() => card is not null && Hears(card));
 
+        int told = Told("a sound device now");
         // A card that takes nothing more is as good as none.
         bell.Play();
         Until(() => !bell.Playing);
         Assert.True(hum.Playing);
-        Until(() => Hears(card!) && Told("a sound device now") == 2);
+        Until(() => Hears(card!) && Told("a sound device now") > told);
         Mixer.Output = null;
         card!.Dispose();
     }

@@ -5,16 +5,14 @@ using static SDL.SDL3;
 namespace Stage.Sound;
 
 /// <summary>The machine's sound device, fed from a thread of its own: neither a slow frame nor a garbage collection interrupts the sound. Without a device the clips follow the clock, until there is one.</summary>
-public sealed unsafe class Speakers : Output
+/// <param name="patience">A device that has taken nothing for so many milliseconds is as good as none: some take a second to begin.</param>
+public sealed unsafe class Speakers(int patience = 2000) : Output
 {
     /// <summary>40 ms are mixed ahead: a longer collection would be heard, and so would a longer delay.</summary>
     const int Ahead = Clip.StandardRate / 25;
 
-    /// <summary>A device that has taken nothing for so many milliseconds is as good as none: some take a second to begin.</summary>
-    const int Patience = 2000;
-
     /// <summary>How often, in milliseconds, a device is looked for where none is left.</summary>
-    const int Interval = 1000;
+    readonly int interval = patience / 2;
 
     readonly ManualResetEventSlim closed = new();
     readonly Vector2[] sound = new Vector2[Ahead / 4];
@@ -40,7 +38,7 @@ public sealed unsafe class Speakers : Output
     internal override void Close()
     {
         closed.Set();
-        playing?.Wait(Patience);
+        playing?.Wait(patience);
     }
 
     void Play()
@@ -59,7 +57,7 @@ public sealed unsafe class Speakers : Output
                 Tell(heard: false);
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
-        while (!closed.Wait(Interval));
+        while (!closed.Wait(interval));
     }
 
     /// <summary>The device that the player has chosen for all programs, also when he chooses another one later.</summary>
@@ -88,9 +86,9 @@ public sealed unsafe class Speakers : Output
             {
                 Thread.Sleep(2);
             }
-            Tell(heard: now - taken < Patience);
+            Tell(heard: now - taken < patience);
             // The library goes on as if a device that has vanished still took the sound.
-            if (now - looked < Interval)
+            if (now - looked < interval)
                 continue;
             looked = now;
             if (!Exists())
