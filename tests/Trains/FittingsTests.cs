@@ -96,6 +96,18 @@ public class FittingsTests : TrainsTest
         }
     }
 
+    [Fact]
+    public void A_train_that_ends_in_a_depot_tells_passengers_of_the_last_station_before()
+    {
+        int Index(string name) => Array.FindIndex(Loaded.lsm.list, station => station.name == name);
+        LStopInfo[] stops = [new(StopState.STOP, Index("Yamato-Saidaiji"), [0], -1, -1), new(StopState.ARR, Index("Saidaiji_Depot"), [0], -1, -1)];
+        Staff run = Timetable(new LStaff(0, "1", "local", FW, [], [], stops))[0];
+        Train train = Shown(new(new(null), run, new(Track, Front), FW, [Set("KT21020-6D")]));
+        IEnumerable<string> signs = train.transform.Object.GetDownwards<WorldText>(inactiveToo: true).Select(text => text.Value);
+        Assert.Contains("大和西大寺", signs);
+        Assert.DoesNotContain("西大寺車庫", signs);
+    }
+
     static Vector3 AwayFromMiddle(SceneObject leaves) =>
         Vector3.Transform(new(leaves.Get<Solid>()!.Mesh!.Vertices[0].Position.X, 0, 0), leaves.Transform.Rotation);
 

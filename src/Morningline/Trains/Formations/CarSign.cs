@@ -10,6 +10,9 @@ public sealed class CarSign : Component
     /// <summary>Characters fill so much of a field's height, and of its width.</summary>
     const float High = 0.77f, Wide = 0.92f;
 
+    /// <summary>Characters that are condensed any further can't be read.</summary>
+    const float Narrowest = 0.72f;
+
     readonly List<Field> fields = [];
 
     /// <summary>What shows the colour.</summary>
@@ -24,23 +27,29 @@ public sealed class CarSign : Component
     /// <param name="type">Whether it is for the type, and not for the destination.</param>
     public void Add(WorldText text, Vector2 size, bool type) => fields.Add(new(text, size, type));
 
+    /// <summary>Passengers read the last station that the run serves: a depot behind it is none of theirs.</summary>
     /// <param name="run">None for a car that rests, where nobody is and no sign is lit.</param>
     public void Show(Staff? run)
     {
-        Riders.Active = run is { type.passenger: true };
+        bool passengers = run is { type.passenger: true };
+        Riders.Active = passengers;
         Plates.Mesh = Paint(run?.type.color ?? Color.Black);
-        string destination = run is { stopInfoList: [.., var last] } ? last.station.sign : "";
+        StopInfo? last = run is null ? null : Array.FindLast(run.stopInfoList, stop => !passengers || stop.station.type != StationType.Signal);
+        string destination = last?.station.sign ?? "";
         foreach (Field field in fields)
             field.Write(field.Type ? run?.type.sign ?? "" : destination);
     }
 
     readonly record struct Field(WorldText Text, Vector2 Size, bool Type)
     {
-        /// <summary>A character is as wide as it is high.</summary>
+        /// <summary>A character is as wide as it is high. A name that is too long is condensed as far as one can read it, and then written smaller.</summary>
         public void Write(string value)
         {
+            float room = Size.X * Wide / Math.Max(value.Length, 1);
+            float width = Math.Clamp(room / (Size.Y * High), Narrowest, 1);
             Text.Value = value;
-            Text.Size = MathF.Min(Size.Y * High, Size.X * Wide / Math.Max(value.Length, 1));
+            Text.Size = MathF.Min(Size.Y * High, room / width);
+            Text.Transform.LocalScale = new(width, 1, 1);
         }
     }
 }
