@@ -108,7 +108,7 @@ public sealed class CabTests : LoadedTest, IDisposable
         BPGraph graph = cab.graph;
         Vector2 Newest(BPLine2D line) => line.param.vertices[^1];
         Rehearsal.Until(() => train.physics.velocity > 75, 200);
-        Assert.Empty(graph.Velocity.param.vertices);
+        Assert.False(graph.Sheet.Active);
         Rehearsal.Until(() => train.ato.stopOP.calcDist < 100, 200);
         Assert.Equal(new(-100, train.physics.velocity), Newest(graph.Velocity), Near);
         Assert.InRange(Newest(graph.StrongWJ).Y, Newest(graph.WeakWJ).Y, 80);
@@ -120,10 +120,7 @@ public sealed class CabTests : LoadedTest, IDisposable
         Assert.InRange(speeds[0].X, -200, -199);
         Assert.Equal(Vector2.Zero, speeds[^1], Near);
         Assert.Equal(speeds.OrderBy(point => point.X), speeds);
-
-        graph.Depart();
-        cab.Run(train);
-        Assert.Single(graph.Velocity.param.vertices);
+        Assert.True(graph.Sheet.Active);
 
         static bool Near(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < 1.5f;
     }

@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -24,6 +25,9 @@ public sealed class CanvasMenu : Component
     public ScenarioSelector selector { get; set; } = null!;
 
     public ZVPointerHandler Back { get; set; } = null!;
+
+    /// <summary>Ends the program at a long press.</summary>
+    public ZVLongPressHandler quit { get; set; } = null!;
 
     public MenuTab Scenario { get; set; } = null!;
 
@@ -83,6 +87,7 @@ public sealed class CanvasMenu : Component
         tabs = [Scenario, Setting, Info];
         foreach (MenuTab tab in tabs)
             tab.onClick += () => Open(tab);
+        quit.onLongPress = _ => Loop.Quit();
         SettingPanel.back!.onDown += () => Open(Scenario);
         InfoPanel.back!.onDown += () => Open(Scenario);
     }

@@ -1,7 +1,6 @@
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
-using Stage;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
@@ -42,8 +41,6 @@ public sealed class CanvasSystem : Component
 
     public ZVPointerHandler menu { get; set; } = null!;
 
-    public ZVLongPressHandler quit { get; set; } = null!;
-
     /// <summary>Draws the track diagram.</summary>
     public ZVLine2DSystem circuitGraph { get; set; } = null!;
 
@@ -69,7 +66,6 @@ public sealed class CanvasSystem : Component
         ff.onDown += FFToggle;
         menu.onDown += CallMenu;
         Map.onClick += () => circuitGraph.Object.Active = !circuitGraph.Object.Active;
-        quit.onLongPress = _ => Loop.Quit();
     }
 
     /// <summary>A new scenario is being loaded.</summary>
@@ -91,7 +87,6 @@ public sealed class CanvasSystem : Component
         float side = orientation == Orientation.LandscapeRight ? 0 : 1;
         infoPanel.DOLR(side, duration);
         buttonPanel.DOLR(side, duration);
-        ff.Object.Rect.DOLR(side, duration);
         circuitGraph.Object.Get<DiagramPane>()!.Side = 1 - side;
     }
 

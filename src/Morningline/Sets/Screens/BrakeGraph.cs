@@ -4,13 +4,10 @@ using Stage.Ui;
 
 namespace Morningline.Sets;
 
-/// <summary>The brake graph: four plots over the same metres, clear of all panels and mostly above the horizon.</summary>
+/// <summary>The brake graph: four plots over the same metres, beside the track, where the other panels leave room.</summary>
 static class BrakeGraph
 {
-    const float Width = 400, Height = 280;
-
-    /// <summary>Below the view buttons, which grow towards the middle with the names of the trains.</summary>
-    const float Top = 119;
+    const float Height = 233;
 
     static readonly Color allowed = Color.Rgb(150, 160, 172, 0.55f);
     static readonly Color b5 = Color.Rgb(184, 148, 255);
@@ -21,14 +18,14 @@ static class BrakeGraph
     {
         SceneObject screen = Look.Screen("Brake graph", order: 0, active: false);
         screen.Get<Canvas>()!.Mode = CanvasMode.Camera;
-        SceneObject sheet = Look.Panel(screen, "Sheet", new(0.5f, 1), new(0, -Top), new(Width, Height), Look.DeepGlass).Object;
+        SceneObject sheet = Look.Panel(screen, "Sheet", Vector2.One, new(-Look.Edge, -OverlayScreen.Bottom - Look.Gap), new(OverlayScreen.Width, Height), Look.DeepGlass).Object;
         for (int metres = 0; metres <= BPGraph.Span; metres += 50)
             GraphPlot.Distance(sheet, metres, Height);
         BPGraph graph = screen.Add<BPGraph>();
         graph.Sheet = sheet;
         LaySpeeds(graph, sheet);
 
-        GraphPlot accel = new(sheet, "Accel", zero: 178, scale: 8, 0, 4.4f);
+        GraphPlot accel = new(sheet, "Accel", zero: 149, scale: 6.5f, 0, 4.4f);
         accel.Level(3, "3");
         accel.Level(2, "");
         accel.Level(1, "");
@@ -39,7 +36,7 @@ static class BrakeGraph
         graph.AccelWeak = accel.Line(weaker, GraphPlot.Fine);
         graph.AccelNow = accel.Labelled();
 
-        GraphPlot notch = new(sheet, "Notch", zero: 192, scale: 4, -12, 0);
+        GraphPlot notch = new(sheet, "Notch", zero: 160, scale: 3.2f, -12, 0);
         notch.Level(-4, "B4");
         notch.Level(-8, "N");
         notch.Title("graph_notch", 1.8f);
@@ -49,7 +46,7 @@ static class BrakeGraph
         graph.NotchLock = notch.Line(b5, GraphPlot.Fine);
         graph.Notch = notch.Labelled();
 
-        GraphPlot mode = new(sheet, "Mode", zero: 257, scale: 3, 0, 4);
+        GraphPlot mode = new(sheet, "Mode", zero: 211, scale: 2.5f, 0, 4);
         mode.Level(4, "");
         mode.Level(0, "");
         graph.ModeGraph = mode.Lines;
@@ -59,7 +56,7 @@ static class BrakeGraph
 
     static void LaySpeeds(BPGraph graph, SceneObject sheet)
     {
-        GraphPlot speed = new(sheet, "Speed", zero: 128, scale: 1.55f, 0, 76);
+        GraphPlot speed = new(sheet, "Speed", zero: 109, scale: 1.3f, 0, 76);
         speed.Level(65, "65");
         speed.Level(25, "25");
         speed.Level(8, "8");

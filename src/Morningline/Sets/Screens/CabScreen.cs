@@ -29,6 +29,7 @@ static class CabScreen
         CabMeters.Build(cockpit);
         cockpit.HelpText = Help(cockpit.Object);
         cockpit.graph = BrakeGraph.Build();
+        cockpit.meters = [.. cockpit.meters, cockpit.graph.Sheet.Rect];
         LKTCockpitSounds sounds = new SceneObject("Sounds", cockpit.Object).Add<LKTCockpitSounds>();
         sounds.Clips = name => CabBells.Cab[name];
         cockpit.sounds = new(sounds);

@@ -15,7 +15,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     public const float Fine = 0.8f, Bold = 1.3f;
 
     /// <summary>Canvas units for a metre.</summary>
-    const float Metre = 1.5f;
+    const float Metre = 1.3f;
 
     /// <summary>Where the plots begin and end; on the right is room for the labels.</summary>
     const float Left = 30, Right = Left + BPGraph.Span * Metre;
@@ -49,8 +49,8 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     /// <summary>Explains the colour of a line, in a column and a row of the key.</summary>
     public void Key(string key, Color color, int column, int row)
     {
-        float x = Left + 8 + column * 86;
-        float value = 20.8f - row * 8.4f;
+        float x = Left + 8 + column * 78;
+        float value = 22 - row * 9.5f;
         Image dash = new SceneObject("Colour", sheet).Add<Image>();
         dash.Object.Place(new(0, 1), new(x, -zero + value * scale + 1), new(10, 2));
         dash.Color = color.WithAlpha(1);

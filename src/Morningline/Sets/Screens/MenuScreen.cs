@@ -30,7 +30,8 @@ static class MenuScreen
 
         PanelParts.Rule(frame, 0, 226, Side);
         LayTotal(menu, frame);
-        menu.Back = PanelParts.Primary(frame, "Back", Vector2.Zero, Vector2.Zero, new(Side, 45), "menu_back");
+        menu.Back = PanelParts.Primary(frame, "Back", Vector2.Zero, new(0, 52), new(Side, 45), "menu_back");
+        menu.quit = PanelParts.Plain(frame, "Quit", Vector2.Zero, Vector2.Zero, new(Side, 40), "menu_quit").Object.Add<ZVLongPressHandler>();
 
         (menu.ScorePanel, SceneObject card) = PanelParts.Sheet<BScorePanel>(menu.Object, PanelScore.Size);
         PanelScore.Lay(menu.ScorePanel, card);

@@ -10,7 +10,7 @@ namespace Morningline.Sets;
 static class OverlayScreen
 {
     /// <summary>The panels' common width, and the upper edge of the first one.</summary>
-    const float Width = 344;
+    public const float Width = 344;
     const float Top = 20;
 
     const float BarHeight = 47;
@@ -18,6 +18,9 @@ static class OverlayScreen
     const float MenuWidth = 48;
     const float ButtonHeight = 32;
     const float TextSize = 13;
+
+    /// <summary>How far below the window's edge the lowest row ends.</summary>
+    public const float Bottom = Top + BarHeight + Look.WideGap + 2 * ButtonHeight + Look.Gap;
 
     static readonly Vector2 lowerLeft = Vector2.Zero;
     static readonly Vector2 left = new(0, 0.5f);
@@ -34,13 +37,8 @@ static class OverlayScreen
         Speed(overlay, overlay.infoPanel.Object);
         overlay.menu = Menu(overlay.infoPanel.Object);
 
-        float below = Top + BarHeight + Look.WideGap;
-        overlay.ff = Button(overlay.Object, "Fast forward", upperRight, new(-Look.Edge, -(below + 2 * (ButtonHeight + Look.Gap))), 128, "overlay_fast_forward").Button<ZVPointerHandler>();
-        overlay.ff.Object.Get<Image>()!.Color = Look.Press;
-        overlay.ff.Object.Active = false;
-        overlay.ff.Object.Children[0].Get<Text>()!.Color = Look.OnPress;
-
-        overlay.buttonPanel = new SceneObject("Buttons", overlay.Object).Place(upperRight, new(-Look.Edge, -below), new(Width, 2 * ButtonHeight + Look.Gap));
+        const float height = 2 * ButtonHeight + Look.Gap;
+        overlay.buttonPanel = new SceneObject("Buttons", overlay.Object).Place(upperRight, new(-Look.Edge, height - Bottom), new(Width, height));
         Tools(overlay, overlay.buttonPanel.Object);
         overlay.ViewManager = OverlayViews.Build(overlay.buttonPanel.Object);
         return overlay;
@@ -97,12 +95,14 @@ static class OverlayScreen
 
     static void Tools(CanvasSystem overlay, SceneObject parent)
     {
-        overlay.FFUPTemp4 = Hold("Hold", "overlay_hold", 0, 72, 1);
-        overlay.FFUPTemp60 = Hold("Hold more", "overlay_hold_more", 80, 88, 2);
-        overlay.Map = Button(parent, "Map", lowerLeft, new(176, 0), 60, "overlay_map").Button<ZVPointerHandler>();
-        Image quit = Button(parent, "Quit", lowerLeft, new(244, 0), 100, "overlay_quit");
-        quit.Button<ZVPointerHandler>();
-        overlay.quit = quit.Object.Add<ZVLongPressHandler>();
+        Image forward = Button(parent, "Fast forward", lowerLeft, Vector2.Zero, 96, "overlay_fast_forward");
+        forward.Color = Look.Press;
+        forward.Object.Children[0].Get<Text>()!.Color = Look.OnPress;
+        overlay.ff = forward.Button<ZVPointerHandler>();
+        overlay.ff.Object.Active = false;
+        overlay.FFUPTemp4 = Hold("Hold", "overlay_hold", 104, 72, 1);
+        overlay.FFUPTemp60 = Hold("Hold more", "overlay_hold_more", 184, 88, 2);
+        overlay.Map = Button(parent, "Map", lowerLeft, new(280, 0), 64, "overlay_map").Button<ZVPointerHandler>();
 
         OverlayHold Hold(string name, string key, float x, float width, int modes)
         {

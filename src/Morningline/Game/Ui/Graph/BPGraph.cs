@@ -31,7 +31,7 @@ public sealed class BPGraph : Component
     /// <summary>Whether the player wants to see the graph.</summary>
     public ZPlayerPrefsToggled Wanted { get; } = new("BrakeGraph", false);
 
-    /// <summary>What the graph is drawn on. It lies before the track, so it shows only around a stop.</summary>
+    /// <summary>What the graph is drawn on. It shows only around a stop.</summary>
     public SceneObject Sheet { get; set; } = null!;
 
     /// <summary>Speeds in km/h. The object of each canvas lies where its lines end: at the mark.</summary>
@@ -95,13 +95,15 @@ public sealed class BPGraph : Component
     public void Run(Train train)
     {
         double space = train.ato.stopOP.calcDist;
-        Sheet.Active = space <= Span || drawn && train.physics.velocity < Leaving;
-        if (train.Omission || space is < 0 or > Span || space > due)
-            return;
-        if (due > Span)
-            Reset();
-        due = space - Math.Min(Step, space / 10);
-        Draw(train, space);
+        float velocity = train.physics.velocity;
+        if (velocity > 0 && !train.Omission && space is >= 0 and <= Span && space <= due)
+        {
+            if (due > Span)
+                Reset();
+            due = space - Math.Min(Step, space / 10);
+            Draw(train, space);
+        }
+        Sheet.Active = drawn && (space <= Span || velocity < Leaving);
     }
 
     protected override void Awake()
