@@ -2,6 +2,7 @@ using Morningline.Data;
 using Morningline.Game;
 using Morningline.Railway;
 using Stage.Scene;
+using Stage.Ui;
 using Tests.Railway;
 
 namespace Tests.Game;
@@ -32,13 +33,13 @@ public sealed class MenuTests : RailwayTest
         menu.On(scenarios, Running(0));
         Frames(2);
         Rehearsal.Click(menu.selectors[1].detail.Object);
-        Assert.Equal("95", menu.ScorePanel.Total.Value);
+        Assert.Equal(95, menu.ScorePanel.Total.Value);
         Assert.Equal("0|0|1 [0] 0|0|0", $"{menu.ScorePanel.Short.Value} {menu.ScorePanel.StopZone.Value} {menu.ScorePanel.Past.Value}");
-        // What lies behind the sheet is out of reach.
+        // What lies behind the sheet is out of reach: a press beside it closes it.
         Rehearsal.Click(menu.Back.Object);
         Assert.Empty(done);
+        Assert.False(menu.ScorePanel.Object.Active);
 
-        Rehearsal.Click(menu.ScorePanel.back!.Object);
         Rehearsal.Click(menu.selectors[1].Object);
         Rehearsal.Click(menu.Back.Object);
         Assert.Equal(["load 1", "resume"], done);
@@ -64,6 +65,24 @@ public sealed class MenuTests : RailwayTest
         Rehearsal.Click(menu.InfoPanel.back!.Object);
         Assert.True(menu.selectors[0].Object.ActiveInScene);
         Assert.False(menu.InfoPanel.Object.Active);
+    }
+
+    [Fact]
+    public void Escape_goes_back_step_by_step()
+    {
+        menu.On(scenarios, Running(0));
+        Frames(2);
+        Rehearsal.Click(menu.Info.Object);
+        Rehearsal.Click(menu.InfoPanel.Credits.Object);
+        foreach (SceneObject left in (SceneObject[])[menu.InfoPanel.CreditsPanel.Object, menu.InfoPanel.Object])
+        {
+            Assert.True(left.ActiveInScene);
+            BackKey.Press();
+            Assert.False(left.ActiveInScene);
+        }
+        Assert.Empty(done);
+        BackKey.Press();
+        Assert.Equal(["resume"], done);
     }
 
     [Fact]

@@ -60,6 +60,8 @@ public sealed class PlayTests : StageTest
         });
         Assert.True(screens.canvasResult.Object.Active);
         int points = game.srm.list[0].record.total;
+        // The total is counted out.
+        Rehearsal.Pass(2);
         Assert.InRange(points, 100, 5000);
         Assert.Contains(Rehearsal.Texts(), text => text.Contains($"{points}"));
         Rehearsal.Click("Menu");

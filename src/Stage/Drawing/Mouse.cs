@@ -18,6 +18,7 @@ static class Mouse
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Vector2 place = Pixel(news.motion.x, news.motion.y, density);
+                Pointers.Mouse = place;
                 Pointers.Move(Left, place);
                 Pointers.Move(Right, place);
                 break;
@@ -26,6 +27,9 @@ static class Mouse
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when Id(news.button) is { } id:
                 Pointers.Up(id, Pixel(news.button.x, news.button.y, density));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                Pointers.Mouse = null;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Pointers.Wheel(Pixel(news.wheel.mouse_x, news.wheel.mouse_y, density), news.wheel.y);

@@ -3,6 +3,7 @@ using Silk.NET.OpenGL;
 using SkiaSharp;
 using Stage.Device;
 using Stage.Typesetting;
+using Stage.Ui;
 using static SDL.SDL3;
 using static Stage.Drawing.GraphicsCard;
 
@@ -105,6 +106,9 @@ public sealed unsafe class Window : IScreen, IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Measure();
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when news.key.scancode is SDL_Scancode.SDL_SCANCODE_ESCAPE or SDL_Scancode.SDL_SCANCODE_AC_BACK && !news.key.repeat:
+                BackKey.Press();
                 break;
             default:
                 Mouse.Take(news, SDL_GetWindowPixelDensity(window));

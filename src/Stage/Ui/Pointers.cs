@@ -7,9 +7,14 @@ namespace Stage.Ui;
 public static class Pointers
 {
     static readonly Dictionary<int, Press> presses = [];
+    static SceneObject? underMouse;
+    static long looked;
 
     /// <summary>The control that was used last.</summary>
     public static SceneObject? Selected { get; set; }
+
+    /// <summary>Where the mouse is, pressed or not. There is none outside the window, nor where one plays with fingers.</summary>
+    public static Vector2? Mouse { get; set; }
 
     public static void Down(int id, Vector2 pixel, bool primary = true)
     {
@@ -67,8 +72,17 @@ public static class Pointers
         return false;
     }
 
+    /// <summary>Whether the mouse is on an object, or on one below it.</summary>
+    public static bool IsOver(SceneObject control)
+    {
+        if (looked != Clock.Frames)
+            (looked, underMouse) = (Clock.Frames, Mouse is { } pixel ? At(pixel) : null);
+        return IsWithin(underMouse, control);
+    }
+
     internal static void Clear()
     {
+        (Mouse, underMouse) = (null, null);
         presses.Clear();
         Selected = null;
     }

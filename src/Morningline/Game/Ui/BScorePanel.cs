@@ -1,4 +1,7 @@
+using Morningline.Trains;
 using Morningline.Zorvel;
+using Stage.Device;
+using Stage.Sound;
 using Stage.Ui;
 using static Morningline.Game.ScoreItem;
 
@@ -7,10 +10,27 @@ namespace Morningline.Game;
 /// <summary>The score sheet: the points, and how far from the mark the stops ended.</summary>
 public sealed class BScorePanel : PanelSheet
 {
+    /// <summary>The space between the service type and the title, in canvas units.</summary>
+    const float Gap = 12;
+
+    /// <summary>After a drive the sums appear one after the other, so many seconds apart.</summary>
+    const float Pause = 0.32f;
+
+    Text[] sums = [];
+    float since = float.MaxValue;
+
+    /// <summary>The service type of the run, on a plate in its colour.</summary>
+    public Image TypePlate { get; set; } = null!;
+
+    public Text Type { get; set; } = null!;
+
     public Text Title { get; set; } = null!;
 
     /// <summary>The layout writes the unit behind it, smaller.</summary>
-    public Text Total { get; set; } = null!;
+    public LText4Number Total { get; set; } = null!;
+
+    /// <summary>Heard with each sum that appears.</summary>
+    public AudioSource? clip { get; set; }
 
     public Text Time { get; set; } = null!;
 
@@ -31,19 +51,45 @@ public sealed class BScorePanel : PanelSheet
     public Text Past { get; set; } = null!;
 
     /// <summary>Shows a drive that has just ended.</summary>
-    public void On(ScenarioInfo si) => On(si.scenario.ToString(), si.score);
+    public void On(ScenarioInfo si)
+    {
+        On(si.scenario.ToString(), si.score, si.scenario.staff.type);
+        since = 0;
+        Total.SetValue(0, si.score.total);
+    }
 
     /// <summary>Shows the best drive of a scenario.</summary>
-    public void On(Scenario scenario) => On(scenario.ToString(), scenario.record);
+    public void On(Scenario scenario) => On(scenario.ToString(), scenario.record, scenario.staff.type);
 
     /// <summary>Shows the sum of the best drives.</summary>
-    public void OnTotal(Score score) => On(LTextLocalizerCore.Text("score_title"), score);
+    public void OnTotal(Score score) => On(LTextLocalizerCore.Text("score_title"), score, null);
 
-    void On(string title, Score score)
+    protected override void Awake()
+    {
+        base.Awake();
+        sums = [Time, Stop, Accel, Safely];
+    }
+
+    protected override void Update()
+    {
+        float before = since;
+        since += Clock.RealDelta;
+        for (int i = 0; i < sums.Length; i++)
+        {
+            float due = (i + 1) * Pause;
+            sums[i].Enabled = since >= due;
+            if (before < due && since >= due)
+                clip?.Play();
+        }
+    }
+
+    void On(string title, Score score, TrainType? type)
     {
         Object.Active = true;
+        since = float.MaxValue;
+        Show(type);
         Title.Value = title;
-        Total.Value = $"{score.total}";
+        Total.SetValue(score.total, score.total);
         Time.Value = $"{score[ScoreItem.Time]}pts";
         Stop.Value = $"{score[ScoreItem.Stop]}pts";
         Accel.Value = $"{score[ScoreItem.Accel]}pts";
@@ -52,5 +98,19 @@ public sealed class BScorePanel : PanelSheet
         Short.Value = $"{score[OtherUnder]}|{score[GoodUnder]}|{score[GreatUnder]}";
         StopZone.Value = $"[{score[Excellent]}]";
         Past.Value = $"{score[GreatOver]}|{score[GoodOver]}|{score[OtherOver]}";
+    }
+
+    /// <summary>The title begins behind the plate, or in its place.</summary>
+    void Show(TrainType? type)
+    {
+        UiRect plate = TypePlate.Object.Rect;
+        plate.Object.Active = type is not null;
+        float left = plate.AnchoredPosition.X;
+        if (type is not null)
+        {
+            (Type.Value, TypePlate.Color) = (type.name, type.color);
+            left += Type.Extent.X + TypePlate.Object.Get<ContentFitter>()!.Margin.X + Gap;
+        }
+        Title.Object.Rect.AnchoredPosition = Title.Object.Rect.AnchoredPosition with { X = left };
     }
 }

@@ -1,9 +1,10 @@
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Game;
 
 /// <summary>The loading screen.</summary>
-public sealed class CanvasLoading : Component
+public sealed class CanvasLoading : Component, IBack
 {
     /// <summary>A frame is drawn within so many milliseconds.</summary>
     const double FrameTime = 20;
@@ -15,6 +16,9 @@ public sealed class CanvasLoading : Component
     {
         set => progress.Value = value;
     }
+
+    /// <summary>What is being loaded can't be left.</summary>
+    public bool Back() => true;
 
     /// <summary>Says what is loaded next, and has it drawn before the work begins.</summary>
     public Task Announce(string text)

@@ -6,7 +6,7 @@ using Stage.Ui;
 namespace Morningline.Game;
 
 /// <summary>The main menu: the scenarios, the total score, the settings and the information.</summary>
-public sealed class CanvasMenu : Component
+public sealed class CanvasMenu : Component, IBack
 {
     /// <summary>The space between the widest service type and the destinations, in canvas units.</summary>
     const float TypeGap = 34;
@@ -15,6 +15,7 @@ public sealed class CanvasMenu : Component
     const float FaultGap = 12;
 
     MenuTab[] tabs = [];
+    Action? resume;
 
     public ScrollView scroll { get; set; } = null!;
 
@@ -60,6 +61,7 @@ public sealed class CanvasMenu : Component
         selectors = Array.ConvertAll(scem.list, scenario =>
             ScenarioSelector.Instantiate(selector, scenario, scenarioPanel, loadScenario, ScorePanel.On));
         AlignDestinations();
+        this.resume = resume;
         Back.onClick += resume;
         Score.onClick += () => ScorePanel.OnTotal(scem.score);
     }
@@ -88,8 +90,15 @@ public sealed class CanvasMenu : Component
         foreach (MenuTab tab in tabs)
             tab.onClick += () => Open(tab);
         quit.onLongPress = _ => Loop.Quit();
-        SettingPanel.back!.onDown += () => Open(Scenario);
-        InfoPanel.back!.onDown += () => Open(Scenario);
+        SettingPanel.Closed += () => Open(Scenario);
+        InfoPanel.Closed += () => Open(Scenario);
+    }
+
+    bool IBack.Back()
+    {
+        if (Back.Object.Active)
+            resume?.Invoke();
+        return true;
     }
 
     void Open(MenuTab opened)

@@ -1,11 +1,14 @@
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.Ui;
 
 namespace Morningline.Game;
 
 /// <summary>Shows how a scenario has ended.</summary>
-public sealed class CanvasResult : Component
+public sealed class CanvasResult : Component, IBack
 {
+    Action? callMenu;
+
     public ZVPointerHandler Menu { get; set; } = null!;
 
     public ZVPointerHandler Retry { get; set; } = null!;
@@ -22,6 +25,7 @@ public sealed class CanvasResult : Component
     public void SetActions(ScenarioManager scem, Action callMenu, Action<Scenario> loadScenario)
     {
         Object.Active = false;
+        this.callMenu = callMenu;
         Menu.onClick += () => Leave(callMenu);
         Retry.onClick += () => Leave(() => loadScenario(scenario));
         Next.onClick += () => Leave(() => loadScenario(scem.list[(Array.IndexOf(scem.list, scenario) + 1) % scem.list.Length]));
@@ -33,6 +37,12 @@ public sealed class CanvasResult : Component
         scenario = si.scenario;
         Object.Active = true;
         Panel.On(si);
+    }
+
+    public bool Back()
+    {
+        Leave(callMenu!);
+        return true;
     }
 
     void Leave(Action act)

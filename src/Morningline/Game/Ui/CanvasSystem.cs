@@ -8,10 +8,12 @@ using Stage.Ui;
 namespace Morningline.Game;
 
 /// <summary>The overlay that is always visible while driving.</summary>
-public sealed class CanvasSystem : Component
+public sealed class CanvasSystem : Component, IBack
 {
     const float Ten = 10 * 3600;
     const float HalfDigit = 8;
+
+    Action? CallMenu;
 
     public ZVTimeText time { get; set; } = null!;
 
@@ -57,6 +59,7 @@ public sealed class CanvasSystem : Component
     /// <param name="FFToggle">Changes between normal and fourfold time.</param>
     public void SetActions(Action CallMenu, Action<PremireCandi> PremireSelected, Action<int> FF, Action FFToggle)
     {
+        this.CallMenu = CallMenu;
         ViewManager.SetActions(PremireSelected);
         FFUP.onClick += () => FF(1);
         FFUS.onLongPress = _ => FF(1);
@@ -88,6 +91,12 @@ public sealed class CanvasSystem : Component
         infoPanel.DOLR(side, duration);
         buttonPanel.DOLR(side, duration);
         circuitGraph.Object.Get<DiagramPane>()!.Side = 1 - side;
+    }
+
+    public bool Back()
+    {
+        CallMenu?.Invoke();
+        return true;
     }
 
     protected override void Update()

@@ -20,11 +20,15 @@ public sealed class ScenarioSelector : Component
 
     public Text carNum { get; set; } = null!;
 
-    /// <summary>The run and where it begins.</summary>
+    /// <summary>The run, and below it where it begins.</summary>
     public Text description { get; set; } = null!;
 
-    /// <summary>The best score, in the line below.</summary>
+    /// <summary>The best score. It shines once there is one.</summary>
     public Text record { get; set; } = null!;
+
+    public Color Scored { get; set; }
+
+    public Color Unscored { get; set; }
 
     /// <summary>Opens the score sheet.</summary>
     public ZVPointerHandler detail { get; set; } = null!;
@@ -43,7 +47,7 @@ public sealed class ScenarioSelector : Component
         row.type.Value = scenario.staff.type.name;
         row.dest.Value = scenario.staff.dest;
         row.carNum.Value = $"{scenario.carNum}";
-        row.description.Value = $"{scenario.staff.name} {scenario.staff.stopInfoList[0].name}";
+        row.description.Value = $"{scenario.staff.name}\n{scenario.staff.stopInfoList[0].name}";
         row.UpdateTexts();
         row.handler.onClick += () => LoadScenario(scenario);
         row.detail.onClick += () => Score(scenario);
@@ -51,5 +55,9 @@ public sealed class ScenarioSelector : Component
     }
 
     /// <summary>Shows the best score as it is now.</summary>
-    public void UpdateTexts() => record.Value = $"{LTextLocalizerCore.Text("common_score")} : {scenario.record.total}";
+    public void UpdateTexts()
+    {
+        int total = scenario.record.total;
+        (record.Value, record.Color) = ($"{total}", total > 0 ? Scored : Unscored);
+    }
 }

@@ -8,7 +8,7 @@ using Stage.Ui;
 namespace Morningline.Game;
 
 /// <summary>The view buttons, each of which keeps a vehicle: the first one the player's own train, the others what he has chosen from the list that opens at a long press.</summary>
-public sealed class ViewManager : Component
+public sealed class ViewManager : Component, IBack
 {
     /// <summary>How long the list stays after a choice, in seconds.</summary>
     const float Lingers = 2;
@@ -59,6 +59,13 @@ public sealed class ViewManager : Component
     {
         LCoroutine.Stop(hideDrop);
         trainSelector.ClearAndClose();
+    }
+
+    public bool Back()
+    {
+        bool open = trainSelector.Object.Active;
+        Close();
+        return open;
     }
 
     protected override void Awake()

@@ -107,9 +107,13 @@ static class Look
         return panel.Object.Add<T>();
     }
 
-    /// <summary>Lets a control answer to pointers: it turns paler while it is held, and clicks once a press.</summary>
+    /// <summary>Lets a control answer to pointers: it is brighter under the mouse, turns paler while it is held, and clicks once a press.</summary>
     public static SceneObject Answers(this SceneObject control)
     {
+        Image light = new SceneObject("Light", control) { Active = false }.Add<Image>();
+        light.Object.Fill();
+        (light.Color, light.Corner, light.CatchesPointers) = (Color.White.WithAlpha(0.09f), control.Get<Image>()!.Corner, false);
+        control.Add<HoverLight>().Light = light.Object;
         control.Add<PressTint>();
         control.Add<ZVPointerEventSound>().audios = [Click];
         return control;

@@ -35,28 +35,15 @@ static class MenuRow
         row.chosen = chosen.Object;
 
         row.time = Look.Label(layout, "Time", new(0, 0.5f), new(20, 0), new(90, 40), Look.TimeSize, Look.Bright, bold: true);
-        LayType(layout, row);
+        (row.typeImage, row.type) = PanelParts.TypePlate(layout, new(0, 0.5f), new(116, 0));
         row.dest = Look.Label(layout, "Destination", new(0, 0.5f), new(232, 0), new(240, 40), 19, Look.Bright, bold: true);
-        row.carNum = Look.Label(layout, "Cars", new(1, 0.5f), new(-372, 0), new(40, 40), Look.BodySize, Look.Dim, Align.Right);
-        Look.Label(layout, "Cars label", new(1, 0.5f), new(-329, 0), new(40, 40), Look.BodySize, Look.Dim).Says("menu_cars");
-        row.description = Look.Label(layout, "Run", new(1, 0.5f), new(-96, 10), new(226, 20), 13, Look.Dim);
-        row.record = Look.Label(layout, "Best score", new(1, 0.5f), new(-96, -10), new(226, 20), 14, Look.Bright, bold: true);
+        row.carNum = Look.Label(layout, "Cars", new(1, 0.5f), new(-414, 0), new(40, 40), Look.BodySize, Look.Dim, Align.Right);
+        Look.Label(layout, "Cars label", new(1, 0.5f), new(-371, 0), new(40, 40), Look.BodySize, Look.Dim).Says("menu_cars");
+        row.description = Look.Label(layout, "Run", new(1, 0.5f), new(-180, 0), new(180, 44), 13, Look.Dim);
+        Look.Label(layout, "Score label", new(1, 0.5f), new(-104, 15), new(90, 16), Look.LabelSize, Look.Dim, Align.Right).Says("common_score");
+        row.record = Look.Label(layout, "Best score", new(1, 0.5f), new(-104, -7), new(90, 30), 24, Look.Bright, Align.Right, bold: true);
+        (row.Scored, row.Unscored) = (Look.Bright, Look.Dim);
         row.detail = PanelParts.Outlined(layout, "Detail", new(1, 0.5f), new(-24, 0), new(60, 32), "menu_detail");
         PanelParts.Rule(layout, 20, Size.Y - 1, Size.X - 44);
-    }
-
-    /// <summary>The service type in its colour, as wide as its name.</summary>
-    static void LayType(SceneObject layout, ScenarioSelector row)
-    {
-        SceneObject badge = new("Type", layout);
-        badge.Place(new(0, 0.5f), new(116, 0), new(60, 26));
-        row.typeImage = badge.Add<Image>();
-        row.typeImage.Corner = 4;
-        (row.typeImage.Border, row.typeImage.BorderColor) = (1, Look.Hairline);
-        row.typeImage.CatchesPointers = false;
-        row.type = badge.Add<Text>();
-        row.type.CatchesPointers = false;
-        (row.type.Size, row.type.Bold, row.type.Align) = (14, true, Align.Center);
-        badge.Add<ContentFitter>().Margin = new(18, 0);
     }
 }

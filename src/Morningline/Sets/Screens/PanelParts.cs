@@ -42,7 +42,7 @@ static class PanelParts
         behind.Active = false;
         T panel = behind.Add<T>();
         SceneObject sheet = Look.Panel(Frame(behind, size), "Card", new(0.5f), Vector2.Zero, size, card).Object;
-        panel.back = Close(sheet);
+        (panel.back, panel.card) = (Close(sheet), sheet.Rect);
         return (panel, sheet);
     }
 
@@ -73,6 +73,17 @@ static class PanelParts
         Image button = Look.Panel(parent, name, anchor, position, size, Look.DeepGlass);
         Caption(button.Object, key, 17, Look.Bright);
         return button.Button<ZVPointerHandler>();
+    }
+
+    /// <summary>The plate of a service type, as wide as its name.</summary>
+    public static (Image Plate, Text Name) TypePlate(SceneObject parent, Vector2 anchor, Vector2 position)
+    {
+        Image plate = Look.Panel(parent, "Type", anchor, position, new(60, 26));
+        (plate.Corner, plate.CatchesPointers) = (4, false);
+        Text name = plate.Object.Add<Text>();
+        (name.Size, name.Bold, name.Align, name.CatchesPointers) = (14, true, Align.Center, false);
+        plate.Object.Add<ContentFitter>().Margin = new(18, 0);
+        return (plate, name);
     }
 
     /// <summary>Writes in the middle of a button.</summary>

@@ -16,12 +16,17 @@ static class PanelScore
 
     public static void Lay(BScorePanel panel, SceneObject sheet)
     {
-        panel.Title = Look.Label(sheet, "Title", new(0, 1), new(PanelParts.Margin, -24), new(570, 32), 18, Look.Bright);
+        (panel.TypePlate, panel.Type) = PanelParts.TypePlate(sheet, new(0, 1), new(PanelParts.Margin, -27));
+        panel.Title = Look.Label(sheet, "Title", new(0, 1), new(PanelParts.Margin, -24), new(480, 32), 18, Look.Bright);
+        panel.Title.Ellipsis = true;
+        panel.clip = Look.Count;
         Look.Label(sheet, "Total label", new(0, 1), new(PanelParts.Margin, -72), new(Column, 18), Look.LabelSize, Look.Dim).Says("score_total");
-        panel.Total = Look.Label(sheet, "Total", new(0, 1), new(PanelParts.Margin, -88), new(Column, 90), 72, Look.Bright, bold: true);
-        panel.Total.Object.Add<ContentFitter>();
-        Beside(panel.Total, "Unit", 1, 24, Look.Dim).Value = "pts";
-        panel.Total.Object.Find("Unit")!.Rect.AnchoredPosition = new(4, -15);
+        Text total = Look.Label(sheet, "Total", new(0, 1), new(PanelParts.Margin, -88), new(Column, 90), 72, Look.Bright, bold: true);
+        total.Object.Add<ContentFitter>();
+        panel.Total = total.Object.Add<LText4Number>();
+        (panel.Total.whole, panel.Total.clip) = (total, Look.Count);
+        Text unit = Beside(total, "Unit", 1, 24, Look.Dim);
+        (unit.Value, unit.Object.Rect.AnchoredPosition) = ("pts", new(4, -15));
 
         panel.Time = Row(sheet, "score_time", PanelParts.Margin, 206, Column);
         panel.Stop = Row(sheet, "score_stop", PanelParts.Margin, 250, Column);
