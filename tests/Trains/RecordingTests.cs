@@ -32,9 +32,10 @@ public sealed class RecordingTests(LoadedWorld loaded) : LoadedTest(loaded), IDi
         Assert.InRange(recording.Peak, 0.2, 0.95);
         Assert.InRange(recording.LongestSilence, 0, 0.1);
 
+        // For two seconds the result is counted out.
         Recording afterwards = new(file);
-        for (int i = 0; i < 60; i++)
-            afterwards.Frame(awaited: i > 30);
+        for (int i = 0; i < 150; i++)
+            afterwards.Frame(awaited: i > 120);
         Assert.InRange(afterwards.Stop().LongestSilence, 0.4, 1);
     }
 

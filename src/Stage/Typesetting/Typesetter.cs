@@ -11,6 +11,9 @@ static class Typesetter
     /// <summary>The distance of two lines, and how far the middle of a character lies above its baseline, in heights of a character.</summary>
     const float Leading = 1.35f, Middle = 0.37f;
 
+    /// <summary>So many pixels too long a line still fits: a rectangle that was fitted to its text must not break it by a rounding error.</summary>
+    const float Slack = 0.5f;
+
     /// <summary>Stands for what a line has no room for.</summary>
     const char Rest = '…';
 
@@ -43,7 +46,7 @@ static class Typesetter
         float middle = corner.Y + free.Y * layout.Upright + (lines.Count - 0.5f) * layout.Pixels * Leading;
         foreach (Line line in CollectionsMarshal.AsSpan(lines))
         {
-            bool cut = layout.Ellipsis && line.Width > free.X;
+            bool cut = layout.Ellipsis && line.Width > free.X + Slack;
             float start = cut ? corner.X : corner.X + (free.X - line.Width) * (int)layout.Align / 2;
             Vector2 pen = new(MathF.Round(start), MathF.Round(middle - layout.Pixels * Middle));
             if (cut)
@@ -100,8 +103,7 @@ static class Typesetter
     static void Break(in TextLayout layout)
     {
         lines.Clear();
-        // A rectangle that was fitted to its text must not break it by a rounding error.
-        float limit = layout.Wraps ? layout.Area.Size.X * layout.Scale + 0.5f : float.PositiveInfinity;
+        float limit = layout.Wraps ? layout.Area.Size.X * layout.Scale + Slack : float.PositiveInfinity;
         for (int start = 0; start < layout.Text.Length; start = lines[^1].End)
             lines.Add(NextLine(layout, start, limit));
     }

@@ -132,7 +132,10 @@ public sealed class CockpitTB : Component, ICockpit
         ProceedSuper(train);
         // A train that stands at its stop is due to leave, not to arrive.
         if (train.ato.applyStop)
+        {
+            dist4Stop.Stopped(train.ato.stopOP.calcDist);
             ShowStay(train);
+        }
     }
 
     public void Run(Train train)

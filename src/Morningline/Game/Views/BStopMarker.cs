@@ -14,6 +14,9 @@ public sealed class BStopMarker : Component
     /// <summary>Nearer than this, in metres, the board has its true size. Beyond it looks as large as from there.</summary>
     const float FullSize = 16;
 
+    /// <summary>It never looks larger than a house.</summary>
+    const float Largest = 25;
+
     /// <summary>The driver's eyes, seen from where the front end of the train is to stand.</summary>
     Vector3 eyes;
 
@@ -49,7 +52,7 @@ public sealed class BStopMarker : Component
         GeneralManager.SetTrans(li, Transform, false);
         float away = MathF.Max(Container.Position.Length(), 1);
         Post.LocalScale = new(away, 1, away);
-        Board.LocalScale = new(MathF.Max(away / FullSize, 1));
+        Board.LocalScale = new(Math.Clamp(away / FullSize, 1, Largest));
     }
 
     /// <summary>The corner moves whenever the player gives the window another shape.</summary>

@@ -58,9 +58,10 @@ public abstract class Alignment(LAlignment row) : Section<Alignment>(row)
     {
         if (row.type == AlignmentType.Curve)
         {
-            double radius = Math.Abs(row.radius);
+            // The surveyed metres have six decimals; a driver reads one, if any.
+            double radius = Math.Round(Math.Abs(row.radius), 1);
             (char ahead, char back) = row.radius < 0 ? ('L', 'R') : ('R', 'L');
-            return new($"{ahead} {radius:G15}", $"{back} {radius:G15}");
+            return new($"{ahead} {radius}", $"{back} {radius}");
         }
         string text = LTextLocalizerCore.Text(row.type == AlignmentType.Straight ? "cockpit_straight" : "cockpit_transition_curve");
         return new(text, text);

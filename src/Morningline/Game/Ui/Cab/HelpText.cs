@@ -107,7 +107,9 @@ public sealed class HelpText : TextWithBGC
         double left = ato.stopOP.calcDist;
         bool setsOut = train.physics.velocity < SetsOut && left > InView && ato.notch.mode != PMode.Power;
         bool arrives = left < LastMetres;
-        if (handle.Shows(setsOut))
+        if (train.fm.Cockpit.reverser.Notch != Reverser.FW)
+            Show("cockpit_help_reverser", baseColor, Color.White);
+        else if (handle.Shows(setsOut))
             Show(handle.key, Paper, OnPaper);
         else if (mark.Shows(arrives))
             Show(mark.key, Paper, OnPaper);

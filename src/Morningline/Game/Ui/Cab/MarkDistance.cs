@@ -14,8 +14,9 @@ public sealed class MarkDistance : Component
     /// <summary>Says what the distance is.</summary>
     public Text side { get; set; } = null!;
 
+    /// <summary>The first word counts: a train that goes on as another one no longer knows where it has stopped.</summary>
     /// <param name="calcDist">The metres left to the mark.</param>
-    public void Stopped(double calcDist) => stopped = calcDist;
+    public void Stopped(double calcDist) => stopped ??= calcDist;
 
     public void Depart() => stopped = null;
 
