@@ -1,4 +1,5 @@
 using Morningline.Trains;
+using Morningline.Zorvel;
 
 namespace Morning;
 
@@ -11,6 +12,7 @@ sealed class Examiner : ITrainWatcher
     /// <summary>The accelerations of the last second, one a step.</summary>
     readonly float[] accels = new float[60];
     int step;
+    float ran;
     bool runs;
     bool applied;
     Notch? notch;
@@ -43,14 +45,17 @@ sealed class Examiner : ITrainWatcher
         if (notch != train.ato.notch)
             Notches++;
         notch = train.ato.notch;
+        // Before a signal at stop a train stands without being run.
+        if (TimeManager.Now - ran > 0.5f)
+            Stand();
+        ran = TimeManager.Now;
         Feel(train.physics.accel);
         game?.Ran(train, ds);
     }
 
     public void Held(Train train)
     {
-        Feel(0);
-        Array.Clear(accels);
+        Stand();
         game?.Held(train);
     }
 
@@ -72,6 +77,12 @@ sealed class Examiner : ITrainWatcher
     public void Prohibited(Train train) => game?.Prohibited(train);
 
     public void Follow(Train before, Train after) => game?.Follow(before, after);
+
+    void Stand()
+    {
+        Feel(0);
+        Array.Clear(accels);
+    }
 
     void Feel(float accel)
     {

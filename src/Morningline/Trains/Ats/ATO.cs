@@ -142,7 +142,9 @@ public abstract partial class ATO
         }
         if (mode == Mode.Auto)
         {
-            notch = limInfo.Notch;
+            // A train that has braked is let roll before it takes power again.
+            bool rolls = Train.physics.velocity == 0 || Foresight.Rolls;
+            notch = limInfo.Notch.mode == PMode.Power && !rolls ? NT : limInfo.Notch;
             guard.Free();
         }
         bool warns = limInfo.LimRef?.Warning ?? false;

@@ -10,9 +10,6 @@ namespace Morningline.Trains;
 /// <param name="Miss">How many metres before its target the train may stand.</param>
 public readonly record struct Approach(Train Train, double Room, float Lim, float Pull, in Easing Easing, Notch Service, double Miss)
 {
-    /// <summary>What can't be held for so many seconds isn't worth a hand on the lever.</summary>
-    const float Worth = 5;
-
     /// <summary>Power is kept until so many seconds before the train has to brake.</summary>
     const float Keep = 1.5f;
 
@@ -31,6 +28,9 @@ public readonly record struct Approach(Train Train, double Room, float Lim, floa
     /// <summary>How many metres beyond its target a train may come to a stop, or down to a lower speed. What is missing far from the mark can still be made good.</summary>
     double Beyond => Stops ? 0.15 + Math.Max(Room - 20, 0) / 100 : 10;
 
+    /// <summary>Power that can't be held for so many seconds isn't worth a hand on the lever; the less so, the faster the train already runs.</summary>
+    float Worth => Math.Clamp(Train.physics.velocity / 8, 4, 10);
+
     /// <summary>Whether the train is so slow that its stop is being eased.</summary>
     bool Eases => Stops && Train.physics.velocity < Easing.From;
 
@@ -39,7 +39,9 @@ public readonly record struct Approach(Train Train, double Room, float Lim, floa
     {
         if (notch.mode == PMode.Brake)
             return Way(notch, Easing) + Way(notch, uneased) <= 2 * (Math.Max(Room, 0) + Beyond);
-        return notch == NT && Eases ? Way(Easing.Last, Easing) <= Room : Lasts(notch, notch == NT ? InTime : Keep);
+        if (notch == NT)
+            return Eases ? Way(Easing.Last, Easing) <= Room : Lasts(notch, InTime);
+        return Lasts(notch, Train.ato.notch.mode == PMode.Power ? Keep : Worth);
     }
 
     /// <summary>Whether it does so with something to spare.</summary>
@@ -89,6 +91,9 @@ public readonly record struct Approach(Train Train, double Room, float Lim, floa
         float lag = foresight.Lag(NT, Service) + foresight.Cam;
         float bites = MathF.Max(later + (foresight.Gain(notch, later) + Pull) * lag, 0);
         double way = (velocity + later) / 7.2 * seconds + (later + bites) / 7.2 * lag;
-        return !Stops && bites <= Target || way + foresight.Way(Service, bites, Target, Pull, Easing) <= Room;
+        // On a climb a train may become slow enough by itself.
+        return !Stops && bites <= Target
+            ? foresight.Way(notch, velocity, Target, Pull, uneased) <= Room
+            : way + foresight.Way(Service, bites, Target, Pull, Easing) <= Room;
     }
 }
