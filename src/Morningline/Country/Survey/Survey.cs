@@ -19,11 +19,11 @@ sealed class Survey
         foreach (TrackPiece[] way in Ways)
             TrackSurvey.Light(way);
         Tracks = new(Ways);
-        Bridges = BridgeSurvey.Of(Ways, Tracks);
+        Stations = new(stations, PlatformSurvey.Of(stations, Ways, Tracks));
+        Bridges = BridgeSurvey.Of(Ways, Tracks, Stations);
         Wires = WireSurvey.Of(Ways, Tracks);
         Ground = new(relief, Tracks);
         Cover = new(relief);
-        Stations = new(stations, PlatformSurvey.Of(stations, Ways, Tracks));
     }
 
     /// <summary>The pieces of each track, in the order of the tables.</summary>

@@ -7,9 +7,9 @@ namespace Morningline.Country;
 /// <summary>Draws the masts with the beams between them, and the arms that hold the wires.</summary>
 static class Portals
 {
-    /// <summary>Where a mast stands beside the outermost track, and beside a platform's edge.</summary>
+    /// <summary>Where a mast stands beside the outermost track, and at the back of a platform.</summary>
     const float Away = 3.25f;
-    const float OnPlatform = 4.4f;
+    const float OnPlatform = 5.7f;
 
     const float HalfMast = 0.13f, MastHeight = 7.3f, Foot = -1.6f;
     const float BeamHeight = 6.8f, HalfBeam = 0.1f;

@@ -3,58 +3,80 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Builds what keeps people on a platform: a fence at its back and its ends, or a windscreen high above the streets.</summary>
+/// <summary>Builds what keeps people on a platform: a fence at its back and across its ends, and high above the streets a wall, with windows where one waits out of the wind.</summary>
 static class PlatformBack
 {
     /// <summary>How far fences stay behind the edges: trains pass there.</summary>
     const float Free = 0.6f;
 
-    const float Fence = 1.1f;
-    const float Wall = 1.0f, Screen = 2.3f;
+    const float Fence = 1.1f, Rail = 0.05f, RailSpacing = 0.26f, HalfPost = 0.03f;
+
+    /// <summary>A panel of a fence or of a window is so long, and stands so far before the platform's end.</summary>
+    const float Panel = 2.5f, Inside = 0.08f;
+
+    const float Wall = 1.05f, Screen = 2.2f;
+
+    /// <summary>Of so many stretches, the last ones have windows.</summary>
+    const int Windows = 4;
 
     static readonly Color rail = Color.Rgb(214, 218, 216);
     static readonly Color concrete = Color.Rgb(196, 194, 188);
     static readonly Color glass = Color.Rgb(168, 192, 202);
+    static readonly Color steel = Color.Rgb(126, 138, 146);
+
+    static readonly PlatformProp fence = new(shape =>
+    {
+        shape.Box(new(-HalfPost, 0, -HalfPost), new(HalfPost, Fence, HalfPost), rail);
+        for (float top = Fence; top > Rail; top -= RailSpacing)
+            shape.Box(new(-HalfPost / 2, top - Rail, 0), new(HalfPost / 2, top, Panel), rail);
+    });
+
+    static readonly PlatformProp window = new(shape => shape
+        .Box(new(-0.05f, Wall, -0.04f), new(0.05f, Screen, 0.04f), steel)
+        .Box(new(-0.05f, Screen - 0.06f, 0), new(0.05f, Screen, Panel), steel)
+        .Box(new(-0.015f, Wall, 0), new(0.015f, Screen - 0.06f, Panel), glass));
 
     public static void Build(Plot plot, in PlatformStretch stretch)
     {
-        Shape shape = plot.Far;
         if (!stretch.FarTrack && stretch.Shelter != Shelter.Hall)
-            if (stretch.Structure == Structure.Bridge)
-            {
-                Slab(shape, stretch, 0, Wall, concrete);
-                Slab(shape, stretch, Wall, Screen, glass);
-                Slab(shape, stretch, Screen, Screen + 0.06f, rail);
-            }
-            else
-                for (float height = 0.25f; height < Fence; height += 0.28f)
-                    Slab(shape, stretch, height, height + 0.07f, rail);
+            // Where the track across has just ended, the fence stays out of its way.
+            Along(plot, stretch, stretch.Platform.Island ? -Free : 0);
         if (stretch.First && !stretch.Platform.EndsAtHead(first: true))
-            End(shape, stretch.From, stretch.FarTrack);
+            Across(plot, stretch.From, stretch.FarTrack);
         if (stretch.Last && !stretch.Platform.EndsAtHead(first: false))
-            End(shape, stretch.To, stretch.FarTrack);
+            Across(plot, stretch.To, stretch.FarTrack);
     }
 
-    static void Slab(Shape shape, in PlatformStretch stretch, float low, float high, Color color)
+    static void Along(Plot plot, in PlatformStretch stretch, float back)
     {
-        // Where the track across has just ended, the fence stays out of its way.
-        float back = stretch.Platform.Island ? -Free : 0;
-        stretch.Strip(shape, new(1, back - 0.12f, low), new(1, back - 0.12f, high), color);
-        stretch.Strip(shape, new(1, back - 0.12f, high), new(1, back - 0.04f, high), color);
+        Vector3 place = new(1, back - Inside, 0);
+        if (stretch.Structure != Structure.Bridge)
+        {
+            fence.Follow(plot, stretch, place, Panel);
+            return;
+        }
+        Shape shape = plot.Far;
+        Vector3 top = new(0, 0, Wall), thick = new(0, Inside, 0);
+        stretch.Strip(shape, place - thick, place - thick + top, concrete);
+        stretch.Strip(shape, place - thick + top, place + thick + top, concrete);
         // The lamps are on the other side.
         Exposure inside = shape.Exposure;
         shape.Exposure = Exposure.Open;
-        stretch.Strip(shape, new(1, back - 0.04f, high), new(1, back - 0.04f, low), color);
+        stretch.Strip(shape, place + thick + top, place + thick, concrete);
         shape.Exposure = inside;
+        if (stretch.Number % Windows >= Windows / 2 && stretch.Shelter == Shelter.Roof)
+            window.Follow(plot, stretch, place, Panel);
     }
 
-    static void End(Shape shape, in PlatformSection at, bool farTrack)
+    static void Across(Plot plot, in PlatformSection at, bool farTrack)
     {
-        float right = farTrack ? -Free : -0.1f;
-        for (float height = 0.25f; height < Fence; height += 0.28f)
-        {
-            Vector3 a = at.At(new(0, Free, height)), b = at.At(new(0, Free, height + 0.07f)), c = at.At(new(1, right, height + 0.07f)), d = at.At(new(1, right, height));
-            shape.Sheet(a, b, c, d, rail);
-        }
+        Vector3 from = at.At(new(0, Free, 0)), to = at.At(new(1, farTrack ? -Free : -Inside, 0));
+        int posts = 1 + (int)MathF.Ceiling(Vector3.Distance(from, to) / Panel);
+        for (int i = 0; i < posts; i++)
+            if (Vector3.Lerp(from, to, i / (posts - 1f)) is var foot)
+                plot.Near.Beam(foot, foot + new Vector3(0, Fence, 0), HalfPost, HalfPost, rail);
+        for (float top = Fence; top > Rail; top -= RailSpacing)
+            if (new Vector3(0, top - Rail / 2, 0) is var up)
+                plot.Near.Beam(from + up, to + up, HalfPost / 2, Rail / 2, rail);
     }
 }

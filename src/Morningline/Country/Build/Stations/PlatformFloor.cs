@@ -16,20 +16,25 @@ static class PlatformFloor
     /// <summary>How far below the floor the platform reaches into the ground.</summary>
     public const float Foot = -3;
 
+    /// <summary>On a viaduct it reaches as deep as the deck, and thins out towards a back that hangs over the street.</summary>
+    const float Deck = Profile.GirderHeight - Platform.Height, Slab = -0.55f;
+
     static readonly Color floor = Color.Rgb(188, 182, 172);
     static readonly Color stone = Color.Rgb(226, 223, 214);
     static readonly Color yellow = Color.Rgb(242, 190, 26);
     static readonly Color wall = Color.Rgb(138, 134, 128);
+    static readonly Color concrete = Color.Rgb(176, 175, 169);
 
     public static void Floor(this Shape shape, in PlatformStretch stretch)
     {
-        bool island = stretch.Platform.Island;
+        bool island = stretch.Platform.Island, high = stretch.Structure == Structure.Bridge;
+        float near = high ? Deck : Foot, far = !high ? Foot : stretch.FarTrack ? Deck : Slab;
         stretch.Strip(shape, new(0, 0, 0), new(0, Stone, 0), stone);
         stretch.Strip(shape, new(0, Stone, 0), new(0, Line, 0), floor);
         stretch.Strip(shape, new(0, Line, 0), new(0, Line + LineWidth, 0), yellow);
         stretch.Strip(shape, new(0, Line + LineWidth, 0), new(1, island ? -Line - LineWidth : 0, 0), floor);
         stretch.Strip(shape, new(0, 0, -Lip), new(0, 0, 0), stone);
-        stretch.Strip(shape, new(0, Recess, Foot), new(0, Recess, 0), wall);
+        stretch.Strip(shape, new(0, Recess, near), new(0, Recess, 0), wall);
         if (island)
         {
             stretch.Strip(shape, new(1, -Line - LineWidth, 0), new(1, -Line, 0), yellow);
@@ -40,14 +45,16 @@ static class PlatformFloor
         Exposure inside = shape.Exposure;
         if (!stretch.FarTrack && stretch.Shelter != Shelter.Hall)
             shape.Exposure = Exposure.Open;
-        stretch.Strip(shape, new(1, -Recess, 0), new(1, -Recess, Foot), wall);
+        stretch.Strip(shape, new(1, -Recess, 0), new(1, -Recess, far), high ? concrete : wall);
+        if (high)
+            stretch.Strip(shape, new(1, -Recess, far), new(0, Recess, near), concrete);
         shape.Exposure = inside;
         if (stretch.First)
-            End(shape, stretch.From, 0, 1);
+            End(shape, stretch.From, (0, near), (1, far));
         if (stretch.Last)
-            End(shape, stretch.To, 1, 0);
+            End(shape, stretch.To, (1, far), (0, near));
     }
 
-    static void End(Shape shape, in PlatformSection at, float left, float right) =>
-        shape.Quad(at.At(new(left, 0, Foot)), at.At(new(left, 0, 0)), at.At(new(right, 0, 0)), at.At(new(right, 0, Foot)), wall);
+    static void End(Shape shape, in PlatformSection at, (float Side, float Foot) left, (float Side, float Foot) right) =>
+        shape.Quad(at.At(new(left.Side, 0, left.Foot)), at.At(new(left.Side, 0, 0)), at.At(new(right.Side, 0, 0)), at.At(new(right.Side, 0, right.Foot)), wall);
 }

@@ -16,4 +16,15 @@ sealed class PlatformProp(Action<Shape> draw)
     /// <summary>Puts one up, as <see cref="PlatformStretch.Stand"/> tells where.</summary>
     public void Stand(Plot plot, in PlatformStretch stretch, Vector3 place, float turn = 0, float part = 0, bool near = true) =>
         plot.Stand(meshes[(int)stretch.Shelter], stretch.Stand(place, turn, part), near);
+
+    /// <summary>Puts one up behind the other along a stretch, as panels of a fence stand.</summary>
+    /// <param name="length">How far each reaches along its z axis. They are stretched a little, so that they meet.</param>
+    public void Follow(Plot plot, in PlatformStretch stretch, Vector3 place, float length, bool near = true)
+    {
+        Vector3 from = stretch.From.At(place), way = stretch.To.At(place) - from;
+        int count = Math.Max(1, (int)MathF.Round(way.Length() / length));
+        Vector3 along = way / (count * length), right = Vector3.Normalize(new(along.Z, 0, -along.X));
+        for (int i = 0; i < count; i++, from += along * length)
+            plot.Stand(meshes[(int)stretch.Shelter], new(right.X, 0, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1), near);
+    }
 }

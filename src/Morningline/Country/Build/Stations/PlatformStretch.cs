@@ -31,7 +31,7 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
 
     public bool Last => number == platform.Cuts.Length - 2;
 
-    public float Width { get; } = (float)Math.Sqrt(ZVCoordinateUtil.distXZ2D(platform.Cuts[number].Near, platform.Cuts[number].Far));
+    public float Width { get; } = (float)platform.Cuts[number].Width;
 
     /// <summary>A number from which chance follows here.</summary>
     public int Seed { get; } = (int)(platform.Cuts[number].Near.x * 10) ^ (int)(platform.Cuts[number].Near.z * 10);

@@ -50,6 +50,14 @@ static class Profiles
         .. Bridge.Edges[4..],
     ]);
 
+    /// <summary>The deck beside a platform, which has an edge of its own.</summary>
+    public static readonly Profile BesidePlatform = new(Bridge.HalfWidth, 3, Profile.GirderHeight,
+    [
+        .. Bridge.Edges[..3],
+        new(2.3f, Profile.GirderHeight, shade),
+        new(0, Profile.GirderHeight, shade),
+    ]);
+
     /// <summary>A tunnel through a mountain: its two tracks lie below one vault.</summary>
     public static readonly Profile Bore = new(Wall, 3, 7,
     [

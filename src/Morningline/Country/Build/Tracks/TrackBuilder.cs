@@ -31,12 +31,15 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             return;
         }
         Profile profile = piece.Structure == Structure.Earthwork ? Profiles.Land : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
-        Stretch stretch = new(plot, piece);
-        if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
-            foreach (TrackPiece part in piece.Parts(Step))
-                Lay(new(plot, part));
-        else
-            Lay(stretch);
+        foreach (TrackPiece between in plot.Survey.Stations.BetweenEnds(piece))
+        {
+            Stretch stretch = new(plot, between);
+            if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
+                foreach (TrackPiece part in between.Parts(Step))
+                    Lay(new(plot, part));
+            else
+                Lay(stretch);
+        }
 
         void Lay(in Stretch stretch)
         {
@@ -46,7 +49,8 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             Sleepers.Blend(plot.Far, stretch);
             foreach (int side in sides)
             {
-                profile.Draw(plot.Far, stretch, side);
+                bool platform = profile != Profiles.Land && plot.Survey.Stations.HasPlatform(stretch.Piece, side);
+                (platform ? Profiles.BesidePlatform : profile).Draw(plot.Far, stretch, side);
                 profile.Fill(details.Shape, stretch, side);
                 if (profile == Profiles.Land)
                     Trackside.Build(plot, stretch, side, details);

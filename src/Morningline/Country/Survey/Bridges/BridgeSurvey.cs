@@ -17,6 +17,9 @@ sealed class BridgeSurvey
     const double Needs = 2.6;
     const double Headroom = 1.2;
 
+    /// <summary>On a platform below, people pass between a column and the yellow line.</summary>
+    const double OnPlatform = 3.7;
+
     /// <summary>Tracks below the bridge, or so near beside it, run through between the columns.</summary>
     const double Astride = 4.5;
 
@@ -28,19 +31,20 @@ sealed class BridgeSurvey
     const float Widest = 8;
 
     readonly TrackMap tracks;
+    readonly StationMap stations;
     readonly List<Pier> piers = [];
     readonly List<WideSpan> spans = [];
 
-    BridgeSurvey(TrackPiece[][] ways, TrackMap tracks)
+    BridgeSurvey(TrackPiece[][] ways, TrackMap tracks, StationMap stations)
     {
-        this.tracks = tracks;
+        (this.tracks, this.stations) = (tracks, stations);
         foreach (TrackPiece[] way in ways)
             Follow(way);
     }
 
-    public static BridgeMap Of(TrackPiece[][] ways, TrackMap tracks)
+    public static BridgeMap Of(TrackPiece[][] ways, TrackMap tracks, StationMap stations)
     {
-        BridgeSurvey survey = new(ways, tracks);
+        BridgeSurvey survey = new(ways, tracks, stations);
         return new(survey.piers, survey.spans);
     }
 
@@ -97,6 +101,15 @@ sealed class BridgeSurvey
     bool IsClear(in ZLocInfo place, float x, bool wet)
     {
         ZPoint foot = place.Beside(x);
-        return (wet || !Waters.IsWater(foot.x, foot.z)) && tracks.IsFree(foot, Needs, place.pos.y - Headroom);
+        return (wet || !Waters.IsWater(foot.x, foot.z)) && tracks.IsFree(foot, Needs, place.pos.y - Headroom) && !IsInTheWay(foot, place.pos.y - Headroom);
+    }
+
+    /// <summary>Whether people on a platform below would have to step over the yellow line to pass a column.</summary>
+    bool IsInTheWay(in ZPoint foot, double below)
+    {
+        foreach (ref readonly TrackPiece piece in tracks.Around(foot))
+            if (piece.From.pos.y < below && piece.Distance2(foot, out _) < OnPlatform * OnPlatform && stations.HasPlatform(piece, piece.SideOf(foot)))
+                return true;
+        return false;
     }
 }

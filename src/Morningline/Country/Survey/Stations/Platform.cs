@@ -4,7 +4,10 @@ using Morningline.Zorvel;
 namespace Morningline.Country;
 
 /// <summary>A cut through a platform, square to its track: the two edges of its floor, of which the near one is on the left, the direction in which one looks, how the track crosses the land, and whether there is a track at the far edge too.</summary>
-readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Structure Structure, bool FarTrack);
+readonly record struct PlatformCut(ZPoint Near, ZPoint Far, double Heading, Structure Structure, bool FarTrack)
+{
+    public double Width { get; } = Math.Sqrt(ZVCoordinateUtil.distXZ2D(Near, Far));
+}
 
 /// <summary>A platform, in cuts of a few metres from one end to the other. An island has tracks on both sides, others a track on the left and a back on the right.</summary>
 /// <param name="Edges">The stretches of track along it.</param>
@@ -16,8 +19,11 @@ sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, Platfor
     /// <summary>A station with fewer cuts, on the land and with two platforms, is a small one.</summary>
     const int Small = 32;
 
+    /// <summary>Where it is narrower than this, a roof's posts would stand in everybody's way.</summary>
+    const double Narrow = 3.4;
+
     /// <summary>Whether it is so wide in the middle that its roof needs two rows of posts.</summary>
-    public bool Wide { get; } = ZVCoordinateUtil.distXZ2D(Cuts[Cuts.Length / 2].Near, Cuts[Cuts.Length / 2].Far) > 8.5 * 8.5;
+    public bool Wide { get; } = Cuts[Cuts.Length / 2].Width > 8.5;
 
     /// <summary>What is above the stretch from one cut to the next.</summary>
     public Shelter ShelterAt(int cut)
@@ -26,7 +32,7 @@ sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, Platfor
             return Shelter.Hall;
         bool small = Cuts.Length < Small && !Island && Cuts[cut].Structure == Structure.Earthwork;
         int open = Cuts.Length / (small ? 4 : 8);
-        return cut >= open && cut < Cuts.Length - 1 - open ? Shelter.Roof : Shelter.Sky;
+        return cut >= open && cut < Cuts.Length - 1 - open && Cuts[cut].Width > Narrow && Cuts[cut + 1].Width > Narrow ? Shelter.Roof : Shelter.Sky;
     }
 
     /// <summary>Whether an end lies where its track ends, so that people walk on from there.</summary>

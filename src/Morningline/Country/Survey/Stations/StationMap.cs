@@ -41,6 +41,19 @@ sealed class StationMap
     /// <summary>Whether a platform lies beside a piece of track, on the left (-1) or on the right (1).</summary>
     public bool HasPlatform(in TrackPiece piece, int side) => StationBeside(piece, side) != null;
 
+    /// <summary>A piece of track in parts, beside which no platform begins or ends.</summary>
+    public IEnumerable<TrackPiece> BetweenEnds(TrackPiece piece)
+    {
+        double from = piece.Begin;
+        foreach (double end in edges[piece.Track].SelectMany(edge => new[] { edge.Begin, edge.End }).Order())
+            if (end > from && end < piece.End)
+            {
+                yield return piece.Part(from, end);
+                from = end;
+            }
+        yield return from == piece.Begin ? piece : piece.Part(from, piece.End);
+    }
+
     /// <summary>Whether a piece of track lies in an underground station's hall, which has its own walls and ceiling.</summary>
     public bool InHall(in TrackPiece piece) => HallOf(piece) != null;
 

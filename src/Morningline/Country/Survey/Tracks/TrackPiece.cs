@@ -28,6 +28,14 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         return ZVCoordinateUtil.distXZ2D(there, part * way);
     }
 
+    /// <summary>On which side of the piece a place lies, -1 left or 1 right.</summary>
+    public int SideOf(in ZPoint place)
+    {
+        ZPoint way = To.pos - From.pos;
+        ZPoint there = place - From.pos;
+        return there.x * way.z > there.z * way.x ? 1 : -1;
+    }
+
     public ZLocInfo PlaceAt(double pos)
     {
         double part = (pos - Begin) / (End - Begin);
