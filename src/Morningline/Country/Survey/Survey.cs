@@ -19,7 +19,7 @@ sealed class Survey
         foreach (TrackPiece[] way in Ways)
             TrackSurvey.Light(way);
         Tracks = new(Ways);
-        Stations = new(stations, PlatformSurvey.Of(stations, Ways, Tracks));
+        Stations = new(stations, PlatformSurvey.Of(stations, Ways, Tracks), Tracks);
         Bridges = BridgeSurvey.Of(Ways, Tracks, Stations);
         Wires = WireSurvey.Of(Ways, Tracks);
         Ground = new(relief, Tracks);

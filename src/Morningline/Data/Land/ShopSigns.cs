@@ -11,21 +11,26 @@ static class ShopSigns
         "花",
         "本",
         "米",
-        "寿司",
-        "そば",
-        "うどん",
         "パン",
         "歯科",
         "理容",
-        "喫茶",
         "電器",
         "文具",
         "八百屋",
         "不動産",
+        "クリーニング",
+    ];
+
+    /// <summary>Where one eats, behind a short curtain.</summary>
+    public static readonly string[] Kitchens =
+    [
+        "寿司",
+        "そば",
+        "うどん",
+        "喫茶",
         "ラーメン",
         "たこ焼き",
         "お好み焼き",
-        "クリーニング",
     ];
 
     /// <summary>On halls of games.</summary>

@@ -67,16 +67,18 @@ static class Portals
             Neighbour track = tracks[side < 0 ? 0 : ^1];
             // The outermost track may run the other way.
             int own = Math.Cos(track.Piece.From.ang.y - portal.Place.ang.y) > 0 ? side : -side;
-            float x = track.Away + side * (plot.Survey.Stations.HasPlatform(track.Piece, own) ? OnPlatform : Away);
+            if (plot.Survey.Stations.HasPlatform(track.Piece, own) && track.Away + side * OnPlatform is var back && Stand(back, Platform.Height))
+                return back;
+            float x = track.Away + side * Away;
             return Stand(x) ? x : Stand(x + side * Aside) ? x + side * Aside : null;
         }
 
-        bool Stand(float x)
+        bool Stand(float x, float low = Foot)
         {
             ZPoint foot = plot.ToWorld(at.Upright(x, 0));
             if (!plot.Survey.Tracks.HasRoom(foot, foot.y + Foot, foot.y + MastHeight))
                 return false;
-            plot.Far.Box(at, new(x - HalfMast, Foot, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
+            plot.Far.Box(at, new(x - HalfMast, low, -HalfMast), new(x + HalfMast, MastHeight, HalfMast), steel);
             return true;
         }
     }

@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -14,6 +15,12 @@ static class ConcourseShape
 
     const float Pane = 3, Mullion = 0.12f;
     const float Column = 0.22f;
+
+    /// <summary>On the wall above the windows; and where the line begins, on the roof's edge.</summary>
+    const float Letters = 0.75f, LargeLetters = 2.6f;
+
+    /// <summary>How long the way in from the street is, half how deep, and how high.</summary>
+    const float Entrance = 12, HalfEntrance = 2.1f, EntranceHeight = 3.9f;
 
     static readonly Color wall = Color.Rgb(222, 220, 212);
     static readonly Color slab = Color.Rgb(168, 170, 170);
@@ -49,16 +56,39 @@ static class ConcourseShape
             foreach (float z in building.Outwards == 0 ? (ReadOnlySpan<float>)[min.Z + 1, max.Z - 1] : [0, building.Outwards * (building.Half - 1)])
                 shape.Box(new(x - Column, 0, z - Column), new(x + Column, Floor, z + Column), slab);
         if (building.Outwards != 0)
+        {
             TerminusShape.Build(shape, building);
+            Enter(plot, building, (building.Left + building.Right) / 2, building.Outwards * (building.Half + HalfEntrance), building.Outwards > 0 ? 0 : MathF.PI);
+        }
+        else
+        {
+            Enter(plot, building, building.Left + HalfEntrance, 0, -MathF.PI / 2);
+            Enter(plot, building, building.Right - HalfEntrance, 0, MathF.PI / 2);
+        }
         Matrix4x4 place = plot.Section(building.Place).Standing(0, 0);
         plot.Stand(shape.Mesh(), place);
-        Write(place, (building.Left + building.Right) / 2);
-        Write(Matrix4x4.CreateRotationY(MathF.PI) * place, -(building.Left + building.Right) / 2);
+        float size = building.Outwards == 0 ? Letters : LargeLetters, middle = (building.Left + building.Right) / 2;
+        Write(place, middle);
+        Write(Matrix4x4.CreateRotationY(MathF.PI) * place, -middle);
 
         void Body(float more, float low, float high, Color color) =>
             shape.Box(new(min.X - more, low, min.Z - more), new(max.X + more, high, max.Z + more), color);
 
         void Write(in Matrix4x4 front, float middle) =>
-            plot.Write(building.Name.Japanese + "駅", 0.75f, band, front, new(middle, Lintel + 0.45f, -building.Half - 0.05f));
+            plot.Write(building.Name.Japanese + "駅", size, band, front, new(middle, top - (Top - Lintel) / 2 + (building.Outwards == 0 ? 0 : size), -building.Half - 0.05f));
+    }
+
+    /// <summary>Leads down to the street: on one side, if no track is in the way, or before the building where the line begins.</summary>
+    static void Enter(Plot plot, Concourse building, float right, float ahead, float facing)
+    {
+        ZLocInfo place = building.Place;
+        place.pos = place.Beside(right) + ahead * new ZPoint(Math.Sin(place.ang.y), 0, Math.Cos(place.ang.y));
+        if (!plot.Survey.Tracks.IsFree(place.pos, Concourse.FromTracks))
+            return;
+        // Who enters looks against the direction in which the front faces.
+        double heading = place.ang.y + facing - Math.PI / 2;
+        Lot lot = Lot.Level(plot, place.pos, new((float)Math.Sin(heading), 0, (float)Math.Cos(heading)), Entrance, 2 * HalfEntrance);
+        float floor = (float)(place.pos.y - plot.ToWorld(lot.Middle).y);
+        StationEntrance.Build(plot, lot, building.Name, EntranceHeight, building.Outwards == 0 ? floor + Floor : EntranceHeight);
     }
 }

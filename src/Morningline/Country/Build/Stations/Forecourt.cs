@@ -16,6 +16,9 @@ static class Forecourt
     /// <summary>A tree, and room for a car, in metres along the track.</summary>
     const double Spacing = 9;
 
+    /// <summary>Nothing grows so near the way in.</summary>
+    const double Square = 11;
+
     /// <summary>What stands here keeps so far away from a track that passes below the station.</summary>
     const double BelowStation = 8;
 
@@ -31,13 +34,15 @@ static class Forecourt
             return;
         bool platform = survey.Stations.HasPlatform(piece, side);
         ZPoint road = piece.Beside(0.5, side * Kerb);
-        if (!platform && !survey.Stations.HasPlatform(piece, -side) || Waters.BelowLand(road.x, road.z) is not null)
+        if ((survey.Stations.EdgeBeside(piece, side) ?? survey.Stations.EdgeBeside(piece, -side)) is not { } edge || Waters.BelowLand(road.x, road.z) is not null)
             return;
+        ViaductRow.Build(plot, piece, side);
         Pave(piece.Structure == Structure.Bridge ? Below : platform ? BehindPlatform : BesideTrack, Kerb, pavement);
         Pave(Kerb, Road, Streets.Asphalt);
         Pave(Road, End, pavement);
+        double wayIn = ViaductRow.WayIn(edge);
         for (double pos = Math.Ceiling(piece.Begin / Spacing) * Spacing; pos < piece.End; pos += Spacing)
-            Furnish(plot, piece, side, (pos - piece.Begin) / (piece.End - piece.Begin));
+            Furnish(plot, piece, side, (pos - piece.Begin) / (piece.End - piece.Begin), tree: Math.Abs(pos - wayIn) > Square);
 
         // In small pieces, since the ground isn't even.
         void Pave(float near, float far, Color color)
@@ -52,15 +57,15 @@ static class Forecourt
         }
     }
 
-    static void Furnish(Plot plot, in TrackPiece piece, int side, double part)
+    static void Furnish(Plot plot, in TrackPiece piece, int side, double part, bool tree)
     {
-        ZPoint tree = piece.Beside(part, side * Trees), rank = piece.Beside(part, side * Rank);
-        if (!plot.Survey.Tracks.IsFree(tree, BelowStation))
+        ZPoint pit = piece.Beside(part, side * Trees), rank = piece.Beside(part, side * Rank);
+        if (!plot.Survey.Tracks.IsFree(pit, BelowStation))
             return;
-        Dice dice = new(Noise.Of((int)tree.x, (int)tree.z));
+        Dice dice = new(Noise.Of((int)pit.x, (int)pit.z));
         Vector3 ahead = Vector3.Normalize((piece.To.pos - piece.From.pos).ToVect(false) with { Y = 0 });
-        if (dice.Chance(0.6f))
-            Greenery.Tree(plot, Lot.Level(plot, tree, ahead, 2, 2), 0, 0, ref dice);
+        if (dice.Chance(0.6f) && tree)
+            Greenery.Tree(plot, Lot.Level(plot, pit, ahead, 2, 2), 0, 0, ref dice);
         if (dice.Chance(0.15f))
             ParkedBus.Park(plot.Near, Lot.Level(plot, rank, ahead, 8, 2.5f));
         else if (dice.Chance(0.5f))

@@ -45,9 +45,11 @@ static class PlatformFloor
         Exposure inside = shape.Exposure;
         if (!stretch.FarTrack && stretch.Shelter != Shelter.Hall)
             shape.Exposure = Exposure.Open;
-        stretch.Strip(shape, new(1, -Recess, 0), new(1, -Recess, far), high ? concrete : wall);
+        // Above a street, the wall at the back goes on below the floor.
+        float back = high && !stretch.FarTrack ? 0 : -Recess;
+        stretch.Strip(shape, new(1, back, 0), new(1, back, far), high ? concrete : wall);
         if (high)
-            stretch.Strip(shape, new(1, -Recess, far), new(0, Recess, near), concrete);
+            stretch.Strip(shape, new(1, back, far), new(0, Recess, near), concrete);
         shape.Exposure = inside;
         if (stretch.First)
             End(shape, stretch.From, (0, near), (1, far));

@@ -10,8 +10,12 @@ namespace Morningline.Country;
 /// <param name="Outwards">Where the line begins, the direction in which its tracks end, ahead (1) or back (-1): a large building stands there.</param>
 sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Right, float Half, float[] Columns, int Outwards)
 {
-    /// <summary>It reaches so far beyond the outermost platforms.</summary>
-    const float Overhang = 5;
+    /// <summary>It reaches so far beyond the outermost platforms; and where tracks lie there, across them to the street, if that isn't too far.</summary>
+    const float Overhang = 5, Farthest = 32;
+
+    /// <summary>There the way in keeps so far from the tracks, and from the building's edge.</summary>
+    public const float FromTracks = 7.4f;
+    const float FromEdge = 2.1f;
 
     /// <summary>Columns stand beside the stairs in the middle of an island, and at the back of another platform.</summary>
     const float BesideStairs = 1.5f, FromBack = 0.4f;
@@ -26,7 +30,7 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
     const int Cuts = 34;
 
     /// <summary>The building of a station that is large enough for one, if its platforms are on the land or where the line begins.</summary>
-    public static Concourse? Of(StationName name, IReadOnlyCollection<Platform> platforms)
+    public static Concourse? Of(StationName name, IReadOnlyCollection<Platform> platforms, TrackMap tracks)
     {
         Platform main = platforms.MaxBy(platform => platform.Cuts.Length)!;
         PlatformCut middle = main.Cuts[main.Cuts.Length / 2];
@@ -49,7 +53,17 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
             else
                 columns.Add(far + Math.Sign(near - far) * FromBack);
         }
-        return new(name, new(middle.Near, new(0, middle.Heading, 0)), left - Overhang, right + Overhang, head ? Head : platforms.Count > 2 ? Large : Small, [.. columns], outwards);
+        ZLocInfo place = new(middle.Near, new(0, middle.Heading, 0));
+        return new(name, place, Reach(left, -1), Reach(right, 1), head ? Head : platforms.Count > 2 ? Large : Small, [.. columns], outwards);
+
+        float Reach(float platform, int side)
+        {
+            if (!head)
+                for (float beyond = Overhang; beyond < Farthest; beyond++)
+                    if (tracks.IsFree(place.Beside(platform + side * (beyond - FromEdge)), FromTracks))
+                        return platform + side * beyond;
+            return platform + side * Overhang;
+        }
 
         float Away(ZPoint place) => (float)((place.x - middle.Near.x) * cos - (place.z - middle.Near.z) * sin);
     }

@@ -11,7 +11,7 @@ sealed class StationMap
     readonly Dictionary<string, StationName> names = StationName.All();
     readonly List<Concourse> concourses = [];
 
-    public StationMap(Station[] stations, List<Platform> platforms)
+    public StationMap(Station[] stations, List<Platform> platforms, TrackMap tracks)
     {
         plots = platforms
             .SelectMany(platform => Enumerable.Range(0, platform.Cuts.Length - 1).Select(stretch => (platform, stretch)))
@@ -19,7 +19,7 @@ sealed class StationMap
         edges = platforms.SelectMany(platform => platform.Edges).ToLookup(edge => edge.Line);
         marks = stations.SelectMany(station => station.stopList).Where(stop => stop.door != Door.N && Name(stop.station) != null).ToLookup(stop => PlotKey.Of(stop.li.pos));
         foreach (IGrouping<(Station Station, Structure), Platform> station in platforms.GroupBy(platform => (platform.Station, platform.Cuts[0].Structure)))
-            if (Name(station.Key.Station) is { } name && Concourse.Of(name, [.. station]) is { } concourse)
+            if (Name(station.Key.Station) is { } name && Concourse.Of(name, [.. station], tracks) is { } concourse)
                 concourses.Add(concourse);
     }
 
@@ -39,7 +39,7 @@ sealed class StationMap
     public StationName? Name(Station station) => names.GetValueOrDefault(station.name);
 
     /// <summary>Whether a platform lies beside a piece of track, on the left (-1) or on the right (1).</summary>
-    public bool HasPlatform(in TrackPiece piece, int side) => StationBeside(piece, side) != null;
+    public bool HasPlatform(in TrackPiece piece, int side) => EdgeBeside(piece, side) != null;
 
     /// <summary>A piece of track in parts, beside which no platform begins or ends.</summary>
     public IEnumerable<TrackPiece> BetweenEnds(TrackPiece piece)
@@ -58,13 +58,14 @@ sealed class StationMap
     public bool InHall(in TrackPiece piece) => HallOf(piece) != null;
 
     /// <summary>The underground station in whose hall a piece of track lies.</summary>
-    public Station? HallOf(in TrackPiece piece) => piece.Structure == Structure.Tunnel ? StationBeside(piece, -1) ?? StationBeside(piece, 1) : null;
+    public Station? HallOf(in TrackPiece piece) => piece.Structure == Structure.Tunnel ? (EdgeBeside(piece, -1) ?? EdgeBeside(piece, 1))?.Station : null;
 
-    Station? StationBeside(in TrackPiece piece, int side)
+    /// <summary>The platform's edge beside a piece of track, on the left (-1) or on the right (1).</summary>
+    public PlatformEdge? EdgeBeside(in TrackPiece piece, int side)
     {
         foreach (PlatformEdge edge in edges[piece.Track])
             if (edge.Side == side && edge.Touches(piece))
-                return edge.Station;
+                return edge;
         return null;
     }
 }
