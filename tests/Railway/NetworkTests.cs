@@ -29,14 +29,15 @@ public class NetworkTests : RailwayTest
     }
 
     [Theory]
-    [InlineData(500, 2)]
-    [InlineData(5000, -3)]
-    [InlineData(19480, 4)]
-    [InlineData(30000, -1)]
-    public void A_place_beside_a_line_leads_back_to_it(double pos, double aside)
+    [InlineData("奈良下", 500, 2)]
+    [InlineData("奈良下", 5000, -3)]
+    [InlineData("奈良下", 19480, 4)]
+    [InlineData("奈良下", 30000, -1)]
+    [InlineData("西検引1", 716.4, 5)]
+    public void A_place_beside_a_line_leads_back_to_it(string name, double pos, double aside)
     {
         const int digits = 3;
-        Track track = TrackNamed("奈良下");
+        Track track = TrackNamed(name);
         ZLocInfo place = new LineTrailer(new(track, pos)).LI;
         (place.pos.x, place.pos.z) = (place.pos.x + aside * Math.Cos(place.ang.y), place.pos.z - aside * Math.Sin(place.ang.y));
 

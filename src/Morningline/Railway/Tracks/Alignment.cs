@@ -129,7 +129,7 @@ public abstract class Arc(LAlignment row) : Alignment(row)
         double distance = Math.Sqrt(dx * dx + dz * dz);
         relative.pos.x = left ? distance - size : size - distance;
         double along = size * turned;
-        if (beginOh + along > endOh)
+        if (along < 0 || beginOh + along > endOh)
             return;
         relative.ang = new(now.ang.x, left ? now.ang.y + heading : now.ang.y - heading, now.ang.z);
         relative.pos.z = beginOh + along;
