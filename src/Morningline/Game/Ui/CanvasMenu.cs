@@ -81,17 +81,24 @@ public sealed class CanvasMenu : Component, IBack
         }
         scroll.Offset = 0;
         ScorePanel.Object.Active = false;
-        Open(Scenario);
+        ChangeTab(Scenario);
+    }
+
+    /// <summary>Opens one tab's sheet in place of the others.</summary>
+    public void ChangeTab(MenuTab opened)
+    {
+        foreach (MenuTab tab in tabs)
+            tab.Show(tab == opened);
     }
 
     protected override void Awake()
     {
         tabs = [Scenario, Setting, Info];
         foreach (MenuTab tab in tabs)
-            tab.onClick += () => Open(tab);
+            tab.onClick += () => ChangeTab(tab);
         quit.onLongPress = _ => Loop.Quit();
-        SettingPanel.Closed += () => Open(Scenario);
-        InfoPanel.Closed += () => Open(Scenario);
+        SettingPanel.Closed += () => ChangeTab(Scenario);
+        InfoPanel.Closed += () => ChangeTab(Scenario);
     }
 
     bool IBack.Back()
@@ -99,12 +106,6 @@ public sealed class CanvasMenu : Component, IBack
         if (Back.Object.Active)
             resume?.Invoke();
         return true;
-    }
-
-    void Open(MenuTab opened)
-    {
-        foreach (MenuTab tab in tabs)
-            tab.Show(tab == opened);
     }
 
     /// <summary>Says what went wrong, if anything did; the list makes room for it.</summary>
