@@ -41,7 +41,7 @@ public abstract class RailwayTest : StageTest
     protected Train TrainAt(Track track, double pos, LineDir dir, Staff? run = null, int cars = 4)
     {
         run ??= Timetable(new LStaff(0, "1", "local", dir, [], [], Nowhere))[0];
-        FormationModel model = LFormationModelList.list().First(model => model.carList.Length == cars);
+        FormationModel model = new(LFormationModelList.list().First(model => model.cars.Length == cars));
         return new(new(null), run, new(track, pos), dir, [new(new("Set", model.name, 0), model, General.formations, General.cockpitCanvas[0])]) { Omission = true };
     }
 

@@ -57,8 +57,8 @@ public class FormationTests : TrainsTest
     [InlineData(MT.T)]
     public void A_train_of_motor_cars_or_of_trailer_cars_alone_can_brake(MT kind)
     {
-        FormationModel model = Model("KT9200_OS-4C");
-        Formation set = Set(new FormationModel("Half", model.series, [.. model.carList.Where(car => car.mt == kind)]));
+        LFormationModel model = Model("KT9200_OS-4C");
+        Formation set = Set(model with { cars = [.. model.cars.Where(car => car.mt == kind)] });
         Train train = TrainOf(kind == MT.M ? FW : RV, set);
         train.physics.velocity = 60;
         train.ato.notch = MasconTBStandard.B7;

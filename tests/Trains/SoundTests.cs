@@ -125,7 +125,7 @@ public class SoundTests : StageTest
         }
     }
 
-    static Series Series(string name) => LFormationModelList.list().First(model => model.train.name == name).series;
+    static LTrainModel Series(string name) => LFormationModelList.list().First(model => model.series.train.name == name).series;
 
     TrainSounds Motors(string series) => WithClips(Series(series).MotorSounds(set.Transform));
 

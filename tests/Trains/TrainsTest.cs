@@ -13,16 +13,14 @@ public abstract class TrainsTest : RailwayTest
     /// <summary>The sine of the gradient there.</summary>
     protected const double Climb = 0.0333;
 
-    readonly Dictionary<string, FormationModel> models = LFormationModelList.list().ToDictionary(model => model.name);
-
     protected Track Track => TrackNamed("奈良下");
 
-    protected Formation Set(string model, int rollingID = 0) => Set(models[model], rollingID);
+    protected Formation Set(string model, int rollingID = 0) => Set(Model(model), rollingID);
 
-    protected Formation Set(FormationModel model, int rollingID = 0) =>
-        new(new(model.name, model.name, rollingID), model, General.formations, General.cockpitCanvas[0]);
+    protected Formation Set(LFormationModel model, int rollingID = 0) =>
+        new(new(model.name, model.name, rollingID), new(model), General.formations, General.cockpitCanvas[0]);
 
-    protected FormationModel Model(string name) => models[name];
+    protected static LFormationModel Model(string name) => LFormationModelList.list().Single(model => model.name == name);
 
     /// <summary>A train in view, with its front on the climb.</summary>
     protected Train TrainOf(LineDir dir, params Formation[] sets) => Shown(new(new(null), Run(dir), new(Track, Front), dir, sets));

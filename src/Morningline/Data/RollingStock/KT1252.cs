@@ -5,7 +5,7 @@ namespace Morningline.Data;
 /// <summary>The older commuter trains with inverters.</summary>
 static class KT1252
 {
-    public static Series Series { get; } = Series.Of(
+    public static LTrainModel Series { get; } = LTrainModel.Of(
         new("KT1252", Perform(), Brakes.Patterns),
         static (LKO8000Sounds samples) => new KO8000Sounds(samples),
         static (LKO8000MSounds samples) => new KO8000MSounds(samples));

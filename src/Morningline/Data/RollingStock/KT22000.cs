@@ -5,7 +5,7 @@ namespace Morningline.Data;
 /// <summary>The express trains.</summary>
 static class KT22000
 {
-    public static Series Series { get; } = Series.Of(
+    public static LTrainModel Series { get; } = LTrainModel.Of(
         new("KT22000", Perform(), Brakes.Patterns),
         static (LKT22000Sounds samples) => new KT22000Sounds(samples),
         static (LKT22000MSounds samples) => new KT22000MSounds(samples));

@@ -5,7 +5,7 @@ namespace Morningline.Data;
 /// <summary>The sightseeing train. It runs as the other express trains do, with brakes of its own.</summary>
 static class KT50000
 {
-    public static Series Series { get; } = Series.Of(
+    public static LTrainModel Series { get; } = LTrainModel.Of(
         new("KT50000", Perform(), Brakes.Patterns),
         static (LKT50000Sounds samples) => new KT50000Sounds(samples),
         static (LKT50000MSounds samples) => new KT50000MSounds(samples));

@@ -69,7 +69,7 @@ static class KT8600
         [0, 0, 0, 0, -150, -350, -550, -750, -950, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000, -1000],
     ];
 
-    public static Series Series { get; } = Series.Of(
+    public static LTrainModel Series { get; } = LTrainModel.Of(
         new("KT8600", Perform(), BrakePatterns(), jerkHigh: 0.95f),
         static (LKT8600Sounds samples) => new KT8600Sounds(samples),
         static (LKT8600MSounds samples) => new KT8600MSounds(samples));

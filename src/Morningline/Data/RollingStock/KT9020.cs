@@ -5,7 +5,7 @@ namespace Morningline.Data;
 /// <summary>The newer commuter trains with inverters.</summary>
 static class KT9020
 {
-    public static Series Series { get; } = Series.Of(
+    public static LTrainModel Series { get; } = LTrainModel.Of(
         new("KT9020", Perform(), Brakes.Patterns),
         static (LKT9020Sounds samples) => new KT9020Sounds(samples),
         static (LKT9020MSounds samples) => new KT9020MSounds(samples));

@@ -30,7 +30,7 @@ public class TrainCar
         if (body.Get<CarGear>() is { } gear)
             gear.Kind = model.mt;
         shade = new(body);
-        Series series = form.model.series;
+        LTrainModel series = form.model.series;
         sounds = series.Sounds(transform);
         powerSounds = model.mt == MT.M ? series.MotorSounds(transform) : null;
     }

@@ -3,12 +3,12 @@ using Stage.Scene;
 namespace Morningline.Trains;
 
 /// <summary>A series of rolling stock: how its trains run, and what they sound like.</summary>
-public sealed class Series
+public sealed class LTrainModel
 {
     readonly Func<Transform, TrainBaseSounds> sounds;
     readonly Func<Transform, TrainSounds> motorSounds;
 
-    Series(TrainModel train, Func<Transform, TrainBaseSounds> sounds, Func<Transform, TrainSounds> motorSounds)
+    LTrainModel(TrainModel train, Func<Transform, TrainBaseSounds> sounds, Func<Transform, TrainSounds> motorSounds)
     {
         this.train = train;
         this.sounds = sounds;
@@ -18,7 +18,7 @@ public sealed class Series
     public TrainModel train { get; }
 
     /// <summary>A series whose cars have the samples of a template each, named after the component that holds them.</summary>
-    public static Series Of<B, P>(TrainModel train, Func<B, TrainBaseSounds> sounds, Func<P, TrainSounds> motorSounds)
+    public static LTrainModel Of<B, P>(TrainModel train, Func<B, TrainBaseSounds> sounds, Func<P, TrainSounds> motorSounds)
         where B : LTrainSounds
         where P : LTrainSounds =>
         new(train, under => sounds(Samples<B>(under)), under => motorSounds(Samples<P>(under)));
