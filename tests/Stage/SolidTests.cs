@@ -89,6 +89,24 @@ public sealed class SolidTests : StageTest
         Assert.InRange(picture.GetPixel(640, height).Green - picture.GetPixel(640 + metre, height).Green, -3, 3);
     }
 
+    [ScreenFact]
+    public void A_wire_has_no_gaps_however_fine_it_is()
+    {
+        new SceneObject("Eye").Add<Camera>();
+        // A third of a pixel wide, and slightly aslant.
+        LineShape wire = new(0.03f);
+        wire.Line(new(-30, 3, 60), new(30, 3.7f, 60), Color.Black);
+        Solid.Place("Wire", new("Mast"), wire.Mesh());
+
+        using SKBitmap picture = TakePicture();
+
+        for (int x = 400; x < 880; x++)
+        {
+            int[] column = [.. Enumerable.Range(310, 30).Select(y => (int)picture.GetPixel(x, y).Green)];
+            Assert.InRange(column.Zip(column.Skip(1), (above, below) => Math.Abs(above - below)).Max(), 8, 80);
+        }
+    }
+
     static Mesh Box(float size, Color color) => new Shape().Box(new(-size / 2), new(size / 2), color).Mesh();
 
     /// <summary>A box that glows, so that its colour in the picture is its own.</summary>

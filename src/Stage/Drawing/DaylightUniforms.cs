@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Stage.Device;
 using Stage.Scene;
 using Stage.World;
 using static Stage.Drawing.GraphicsCard;
@@ -24,6 +25,7 @@ unsafe struct DaylightUniforms
         #define LAMPS daylight[6].w
         #define SKY_LIGHT daylight[7].rgb
         #define AHEAD daylight[8].xyz
+        #define PIXEL daylight[8].w
 
         """;
 
@@ -31,8 +33,7 @@ unsafe struct DaylightUniforms
 
     fixed float values[4 * Parts];
 
-    /// <param name="ahead">Where the camera looks.</param>
-    public static DaylightUniforms Now(Vector3 ahead)
+    public static DaylightUniforms Now(Camera camera)
     {
         DaylightUniforms daylight = new();
         Vector3 sun = Vector3.Normalize(Daylight.Sun);
@@ -45,7 +46,8 @@ unsafe struct DaylightUniforms
         parts[5] = new(Vector3.Normalize(new(sun.X, 0, sun.Z + 1e-6f)), Daylight.Overhead);
         parts[6] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
         parts[7] = SkyLight(parts[2], parts[3]);
-        parts[8] = new(ahead, 0);
+        // And how wide a pixel is, a metre ahead.
+        parts[8] = new(camera.Transform.Forward, 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / Display.Height);
         return daylight;
     }
 

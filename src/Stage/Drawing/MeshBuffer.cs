@@ -19,6 +19,7 @@ sealed unsafe class MeshBuffer
     {
         this.discarded = discarded;
         vertices = mesh.Vertices.Length;
+        LineWidth = mesh.LineWidth;
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
@@ -47,6 +48,8 @@ sealed unsafe class MeshBuffer
         discarded.Add(0, buffer);
         GC.RemoveMemoryPressure(weight);
     }
+
+    public float LineWidth { get; }
 
     /// <summary>The ball that holds the whole mesh.</summary>
     public Vector3 Middle { get; }

@@ -64,6 +64,7 @@ sealed unsafe class SolidRenderer
             place.M14 = solid.Glows ? 1 : 0;
             place.M24 = solid.Sky;
             place.M34 = solid.Lamps;
+            place.M44 = mesh.LineWidth;
             if (count == visible.Length)
             {
                 Array.Resize(ref visible, count * 2);
@@ -94,9 +95,22 @@ sealed unsafe class SolidRenderer
         }
         if (group is Group.All or Group.Land)
             instances.Draw(camera, frustum, shader);
+        End();
+        seen.Clear();
+    }
+
+    /// <summary>Draws the instanced meshes that fade with the distance, over what is behind them.</summary>
+    public void DrawFading(Camera camera, in Frustum frustum, SolidShader shader)
+    {
+        shader.Begin(frustum);
+        instances.Draw(camera, frustum, shader, fading: true);
+        End();
+    }
+
+    static void End()
+    {
         Gl.BindVertexArray(0);
         Gl.Disable(EnableCap.CullFace);
-        seen.Clear();
     }
 
     int Cull(in Frustum frustum, SolidShader shader, Group group)

@@ -9,6 +9,7 @@ sealed class SolidShader(uint program, bool shadows = false)
 {
     readonly int view = Shader.Location(program, "view");
     readonly int shift = Shader.Location(program, "shift");
+    readonly int fading = Shader.Location(program, "fading");
 
     public uint Program => program;
 
@@ -22,8 +23,12 @@ sealed class SolidShader(uint program, bool shadows = false)
         // Light gets as far as the backs of things, so that nothing throws a shadow on its own front.
         Gl.CullFace(shadows ? TriangleFace.Front : TriangleFace.Back);
         Shift(default);
+        Fade(float.PositiveInfinity);
     }
 
     /// <summary>Everything that is drawn from now on stands so far from where its matrix says.</summary>
     public void Shift(Vector3 place) => Gl.Uniform3(shift, place);
+
+    /// <summary>Everything that is drawn from now on fades, from half of the way to so many metres on.</summary>
+    public void Fade(float metres) => Gl.Uniform1(fading, 2 / metres);
 }

@@ -5,15 +5,17 @@ static class SurfaceShader
 {
     // The sky lights every side, from above the most; the sun only those that face it; lamps shine where daylight doesn't reach.
     const string VertexSource = DaylightUniforms.Declarations + SolidVertex.Declarations + """
+        uniform float fading;
         out vec4 shaded;
         out vec4 sunlit;
-        out vec3 away;
+        out vec4 away;
         out float hazy;
 
         void main()
         {
-            away = WORLD;
-            gl_Position = view * vec4(away, 1.0);
+            away.xyz = WORLD;
+            away.w = clamp(2.0 - length(away.xyz) * fading, 0.0, 1.0);
+            gl_Position = view * vec4(away.xyz, 1.0);
             bool wire = THIN && away.y > 0.0;
             vec3 n = normalize(turned(NORMAL));
             float open = OPEN;
@@ -37,7 +39,7 @@ static class SurfaceShader
     static readonly string fragmentSource = DaylightUniforms.Declarations + $"#define SHADOW_SIDE {ShadowMap.Pixels}.0\n" + SkyShader.Color + """
         in vec4 shaded;
         in vec4 sunlit;
-        in vec3 away;
+        in vec4 away;
         in float hazy;
         uniform mat4 toShadows;
         uniform sampler2DShadow land;
@@ -47,7 +49,7 @@ static class SurfaceShader
         // How much of the sun the place sees: the card asks the four pixels around it, and takes their mean. Towards the picture's edge shadows fade.
         float sunshine()
         {
-            vec3 at = (toShadows * vec4(away, 1.0)).xyz;
+            vec3 at = (toShadows * vec4(away.xyz, 1.0)).xyz;
             vec2 inner = SHADOW_SIDE * 0.5 - abs(at.xy - SHADOW_SIDE * 0.5);
             vec3 corner = vec3(at.xy / SHADOW_SIDE, at.z - 0.0007);
             return mix(1.0, min(texture(land, corner), texture(vehicles, corner)), clamp(min(inner.x, inner.y) * 0.01, 0.0, 1.0));
@@ -56,7 +58,7 @@ static class SurfaceShader
         // The lamps at the front of the train that one drives shine a little downwards. They count where it is dark.
         float headlamps()
         {
-            vec3 to = away + vec3(0.0, 1.4, 0.0);
+            vec3 to = away.xyz + vec3(0.0, 1.4, 0.0);
             float far = dot(to, to);
             to *= inversesqrt(far);
             float wide = smoothstep(0.9, 1.0, dot(to, AHEAD)) * clamp(0.9 - to.y * 7.0, 0.0, 1.0);
@@ -65,12 +67,12 @@ static class SurfaceShader
 
         void main()
         {
-            float far = dot(away, away);
-            vec3 haze = sky(away * inversesqrt(far + 0.01));
+            float far = dot(away.xyz, away.xyz);
+            vec3 haze = sky(away.xyz * inversesqrt(far + 0.01));
             far *= hazy;
             haze *= mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));
             vec3 lit = shaded.rgb * (1.0 + headlamps() * sunlit.w * 0.7) + sunlit.rgb * sunshine();
-            result = vec4(mix(haze * shaded.w, lit, 0.14 + 0.86 * exp2(far * -3.7e-6)), 1.0);
+            result = vec4(mix(haze * shaded.w, lit, 0.14 + 0.86 * exp2(far * -3.7e-6)), 1.0) * away.w;
         }
         """;
 

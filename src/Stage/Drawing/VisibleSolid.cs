@@ -11,8 +11,10 @@ readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 
     public bool In(Group group) => group switch
     {
         Group.Glass => Glass,
-        Group.Land => !Glass && Radius > House,
-        Group.Vehicles => !Glass && Radius <= House,
-        _ => !Glass,
+        Group.Lines => Buffer.LineWidth != 0,
+        _ when Glass || Buffer.LineWidth != 0 => false,
+        Group.Land => Radius > House,
+        Group.Vehicles => Radius <= House,
+        _ => true,
     };
 }

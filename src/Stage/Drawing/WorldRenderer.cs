@@ -9,10 +9,12 @@ sealed class WorldRenderer
 {
     readonly SolidRenderer solids = new();
     readonly SolidShader shader = new(SurfaceShader.Load());
+    readonly SolidShader lines = new(LineShader.Load());
     readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyRenderer skies = new();
     readonly ShadowMap shadows = new();
     readonly int daylightLocation;
+    readonly int linesDaylightLocation;
     readonly int glassDaylightLocation;
     readonly int landLocation;
     readonly int vehiclesLocation;
@@ -22,6 +24,7 @@ sealed class WorldRenderer
     public WorldRenderer()
     {
         daylightLocation = Shader.Location(shader.Program, "daylight");
+        linesDaylightLocation = Shader.Location(lines.Program, "daylight");
         glassDaylightLocation = Shader.Location(glass.Program, "daylight");
         landLocation = Shader.Location(shader.Program, "land");
         vehiclesLocation = Shader.Location(shader.Program, "vehicles");
@@ -34,7 +37,7 @@ sealed class WorldRenderer
     {
         if (!solids.Collect(camera))
             return false;
-        daylight = DaylightUniforms.Now(camera.Transform.Forward);
+        daylight = DaylightUniforms.Now(camera);
         Gl.Disable(EnableCap.Blend);
         shadows.Draw(camera, solids);
         Gl.Enable(EnableCap.Blend);
@@ -42,6 +45,8 @@ sealed class WorldRenderer
         daylight.Upload(daylightLocation);
         shadows.Show(landLocation, vehiclesLocation);
         Shader.Set(toShadowsLocation, shadows.ToPicture);
+        Gl.UseProgram(lines.Program);
+        daylight.Upload(linesDaylightLocation);
         Gl.UseProgram(glass.Program);
         daylight.Upload(glassDaylightLocation);
         return true;
@@ -55,7 +60,11 @@ sealed class WorldRenderer
         if (group == Group.All)
             skies.Draw(camera, daylight);
         Gl.Enable(EnableCap.Blend);
+        if (group == Group.All)
+            solids.DrawFading(camera, frustum, shader);
         Gl.DepthMask(false);
+        if (group == Group.All)
+            solids.Draw(camera, frustum, lines, Group.Lines);
         solids.Draw(camera, frustum, glass, Group.Glass);
         Gl.DepthMask(true);
     }

@@ -10,7 +10,7 @@ public sealed class InstancedMesh : Tracked<InstancedMesh>
     /// <summary>Where the mesh stands, as seen from the object. They are handed to the graphics card once, so they never change.</summary>
     public Matrix4x4[] Places { get; set; } = [];
 
-    /// <summary>Farther away than this none of them is shown, in metres.</summary>
+    /// <summary>Farther away than this none of them is shown, in metres; from half of it on they fade. What fades throws no shadow.</summary>
     public float Sight { get; set; } = float.PositiveInfinity;
 
     /// <summary>Makes an object that shows a mesh at many places.</summary>

@@ -8,6 +8,9 @@ public sealed class Mesh
     /// <summary>Four a piece, clockwise as one looks at its front.</summary>
     internal MeshVertex[] Vertices { get; }
 
+    /// <summary>Of the lines, if the mesh consists of them, in metres; negative where they are polished.</summary>
+    internal float LineWidth { get; init; }
+
     /// <summary>The simpler mesh that stands in for this one farther away than <see cref="DetailDistance"/>.</summary>
     internal Mesh? LowerDetail { get; private set; }
 

@@ -24,6 +24,11 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
     /// <summary>What one sees only when near.</summary>
     public Shape Near { get; } = new();
 
+    /// <summary>The heads of the rails, and every wire.</summary>
+    public LineShape RailHeads { get; } = new(Rails.HeadWidth, polished: true);
+
+    public LineShape WireLines { get; } = new(Wires.Width);
+
     public List<Inscription> Inscriptions { get; } = [];
 
     public List<Closeup> Closeups { get; } = [];

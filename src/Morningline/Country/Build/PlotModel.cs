@@ -18,6 +18,10 @@ sealed class PlotModel(Plot plot)
 
     public Mesh? Near { get; } = Finish(plot.Near);
 
+    public Mesh? RailHeads { get; } = Finish(plot.RailHeads);
+
+    public Mesh? WireLines { get; } = Finish(plot.WireLines);
+
     public (Mesh Mesh, Matrix4x4[] Places)[] FarInstances { get; } = plot.FarInstances.ToArray();
 
     public (Mesh Mesh, Matrix4x4[] Places)[] NearInstances { get; } = plot.NearInstances.ToArray();
@@ -27,4 +31,6 @@ sealed class PlotModel(Plot plot)
     public List<Closeup> Closeups { get; } = plot.Closeups;
 
     static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
+
+    static Mesh? Finish(LineShape lines) => lines.Empty ? null : lines.Mesh();
 }

@@ -51,6 +51,8 @@ sealed class Site(Tile tile, PlotKey key)
         (whole, distant, hazy) = (Place(model.Far, land), Place(model.Distant, land), Place(model.Hazy, land));
         Place(model.FarInstances, land);
         Place(model.Near, details);
+        Place(model.RailHeads, details);
+        Place(model.WireLines, details);
         Place(model.NearInstances, details);
         foreach (Closeup closeup in model.Closeups)
             InstancedMesh.Place("Closeup", details, closeup.Mesh, closeup.Places, closeup.Sight);

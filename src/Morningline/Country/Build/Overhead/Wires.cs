@@ -6,6 +6,9 @@ namespace Morningline.Country;
 /// <summary>Draws the wires of a span: the one that the pantographs touch, and the one that carries it.</summary>
 static class Wires
 {
+    /// <summary>Of a wire, a little more than it is: it shakes.</summary>
+    public const float Width = 0.028f;
+
     /// <summary>How far the carrying wire hangs above the other at a portal, and half way to the next.</summary>
     public const float Carried = 0.95f;
     const float Lowest = 0.25f;
@@ -13,7 +16,6 @@ static class Wires
     /// <summary>The light that wires and what holds them get in tunnels.</summary>
     public static readonly Exposure Underground = new(0, 0.2f);
 
-    const float Radius = 0.012f;
     /// <summary>The carrying wire hangs in a curve of so many parts.</summary>
     const int Parts = 6;
     const double DropperSpacing = 5;
@@ -27,16 +29,16 @@ static class Wires
         if (Vector3.DistanceSquared(from, to) < 1)
             return;
         bool tunnel = span.Structure == Structure.Tunnel;
-        plot.Near.Exposure = tunnel ? Underground : Exposure.Open;
-        plot.Near.Rod(from, to, Radius, copper);
-        plot.Near.Exposure = Exposure.Open;
+        plot.WireLines.Exposure = tunnel ? Underground : Exposure.Open;
+        plot.WireLines.Line(from, to, copper);
+        plot.WireLines.Exposure = Exposure.Open;
         if (tunnel)
             return;
         for (int i = 0; i < Parts; i++)
-            plot.Near.Rod(Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), Radius, copper);
+            plot.WireLines.Line(Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), copper);
         int droppers = (int)(Vector3.Distance(from, to) / DropperSpacing);
         for (int i = 1; i < droppers; i++)
-            plot.Near.Rod(Vector3.Lerp(from, to, i / (float)droppers), Carrier(i / (float)droppers), Radius, copper);
+            plot.WireLines.Line(Vector3.Lerp(from, to, i / (float)droppers), Carrier(i / (float)droppers), copper);
 
         Vector3 Carrier(float part)
         {

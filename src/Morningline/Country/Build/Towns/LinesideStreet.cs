@@ -30,12 +30,8 @@ static class LinesideStreet
         Pave(plot, piece, side, Begin, End, Streets.Asphalt, hasPole ? Bright : Dim);
         Shape near = plot.Near;
         Vector3 from = Streets.Surface(plot, piece.Beside(0, side * End)), to = Streets.Surface(plot, piece.Beside(1, side * End));
-        // One sees them from the trains, so they need no back.
         foreach (float height in wires)
-        {
-            Vector3 low = new(0, height, 0), high = new(0, height + 0.035f, 0);
-            near.Quad(from + low, from + high, to + high, to + low, wire, mirrored: side > 0);
-        }
+            plot.WireLines.Line(from + new Vector3(0, height, 0), to + new Vector3(0, height, 0), wire);
         if (!hasPole)
             return;
         double part = (pole - piece.Begin) / (piece.End - piece.Begin);

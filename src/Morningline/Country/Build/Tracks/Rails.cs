@@ -6,7 +6,8 @@ namespace Morningline.Country;
 /// <summary>Draws the rails: their shining heads, which one sees from afar, and what is below them.</summary>
 static class Rails
 {
-    const float HalfHead = 0.035f, HeadHeight = 0.045f;
+    public const float HeadWidth = 0.07f;
+    const float HalfHead = HeadWidth / 2, HeadHeight = 0.045f;
     const float HalfFoot = 0.07f, FootHeight = -0.13f;
 
     static readonly int[] both = [-1, 1];
@@ -15,9 +16,9 @@ static class Rails
     static readonly Color side = Color.Rgb(168, 152, 138);
     static readonly Color foot = Color.Rgb(122, 100, 84);
 
-    /// <param name="far">Gets what one sees from afar; <paramref name="near"/> the rest.</param>
+    /// <param name="heads">Gets what shines; <paramref name="near"/> what is below it.</param>
     /// <param name="gaps">Where a rail of the track is missing.</param>
-    public static void Draw(Shape far, Shape near, in Stretch stretch, IEnumerable<RailGap> gaps)
+    public static void Draw(LineShape heads, Shape near, in Stretch stretch, IEnumerable<RailGap> gaps)
     {
         foreach (int side in both)
         {
@@ -27,19 +28,19 @@ static class Rails
                 if (gap.Side == side && gap.End > begin && gap.Begin < stretch.Piece.End)
                 {
                     if (gap.Begin > begin)
-                        Draw(far, near, stretch.Part(begin, gap.Begin), side * TrackPiece.HalfGauge);
+                        Draw(heads, near, stretch.Part(begin, gap.Begin), side * TrackPiece.HalfGauge);
                     begin = gap.End;
                 }
             if (begin == stretch.Piece.Begin)
-                Draw(far, near, stretch, side * TrackPiece.HalfGauge);
+                Draw(heads, near, stretch, side * TrackPiece.HalfGauge);
             else if (begin < stretch.Piece.End)
-                Draw(far, near, stretch.Part(begin, stretch.Piece.End), side * TrackPiece.HalfGauge);
+                Draw(heads, near, stretch.Part(begin, stretch.Piece.End), side * TrackPiece.HalfGauge);
         }
     }
 
-    static void Draw(Shape far, Shape near, in Stretch stretch, float x)
+    static void Draw(LineShape heads, Shape near, in Stretch stretch, float x)
     {
-        stretch.Strip(far, new(x - HalfHead, 0), new(x + HalfHead, 0), head);
+        heads.Line(stretch.From.At(x, 0), stretch.To.At(x, 0), head, stretch.LightFrom, stretch.LightTo);
         stretch.Strip(near, new(x - HalfHead, -HeadHeight), new(x - HalfHead, 0), side);
         stretch.Strip(near, new(x + HalfHead, 0), new(x + HalfHead, -HeadHeight), side);
         stretch.Strip(near, new(x - HalfFoot, FootHeight), new(x - HalfHead / 2, -HeadHeight), foot);

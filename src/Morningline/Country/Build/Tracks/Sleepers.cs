@@ -63,12 +63,12 @@ static class Sleepers
             TrackSection at = plot.Section(piece.PlaceAt(piece.Begin + (laid + bay / 2.0) * step));
             laid += bay;
             if (!shared)
-                details.Stand(bay == 1 ? plainOne : plainBay, at.Leaning(0, 0, 0, (float)(step / Spacing)));
+                details.Lay(bay == 1 ? plainOne : plainBay, at.Leaning(0, 0, 0, (float)(step / Spacing)));
             else if (right > left)
             {
-                details.Shape.Exposure = lights[light];
-                Draw(details.Shape, at, left, right, 0, wood);
-                details.Shape.Exposure = Exposure.Open;
+                details.Sleepers.Exposure = lights[light];
+                Draw(details.Sleepers, at, left, right, 0, wood);
+                details.Sleepers.Exposure = Exposure.Open;
             }
         }
     }

@@ -43,7 +43,7 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
 
         void Lay(in Stretch stretch)
         {
-            Rails.Draw(plot.Far, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
+            Rails.Draw(plot.RailHeads, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
             if (plot.Survey.Tracks.Intrudes(stretch.Piece.Track, stretch.Piece.Middle))
                 return;
             Sleepers.Blend(plot.Far, stretch);

@@ -5,13 +5,22 @@ namespace Morningline.Country;
 /// <summary>What one sees of the tracks only from close by, in one square of the map: farther away, sleepers and rails are finer than the picture.</summary>
 sealed class TrackDetails(TurnoutMap turnouts)
 {
-    const float Sight = 60;
+    const float Sight = 90;
+
+    /// <summary>Sleepers would shimmer farther away.</summary>
+    const float SleepersSight = 28;
 
     readonly Instances instances = new();
+    readonly Instances sleepers = new();
 
     public TurnoutMap Turnouts { get; } = turnouts;
 
     public Shape Shape { get; } = new();
+
+    /// <summary>What lies so close together that it would shimmer soon.</summary>
+    public Shape Sleepers { get; } = new();
+
+    public void Lay(Mesh sleepers, in Matrix4x4 place) => this.sleepers.Add(sleepers, place);
 
     public void Stand(Mesh mesh, in Matrix4x4 place) => instances.Add(mesh, place);
 
@@ -19,6 +28,10 @@ sealed class TrackDetails(TurnoutMap turnouts)
     {
         if (!Shape.Empty)
             plot.Closeups.Add(new(Shape.Mesh(), [Matrix4x4.Identity], Sight));
+        if (!Sleepers.Empty)
+            plot.Closeups.Add(new(Sleepers.Mesh(), [Matrix4x4.Identity], SleepersSight));
+        foreach ((Mesh mesh, Matrix4x4[] places) in sleepers.ToArray())
+            plot.Closeups.Add(new(mesh, places, SleepersSight));
         foreach ((Mesh mesh, Matrix4x4[] places) in instances.ToArray())
             plot.Closeups.Add(new(mesh, places, Sight));
     }
