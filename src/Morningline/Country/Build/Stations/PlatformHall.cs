@@ -73,10 +73,14 @@ static class PlatformHall
         Wall(at.At(left), at.At(right));
         Wall(at.At(left), 2 * at.At(left) - before.At(left));
         Wall(at.At(right), 2 * at.At(right) - before.At(right));
+        // Above the platform's ceiling there is nothing behind its edge.
+        Wall(at.At(new(0, Free, 0)), at.At(left), Low);
+        if (island)
+            Wall(at.At(right), at.At(new(1, -Free, 0)), Low);
 
-        void Wall(Vector3 from, Vector3 to)
+        void Wall(Vector3 from, Vector3 to, float foot = PlatformFloor.Foot)
         {
-            Vector3 up = new(0, High, 0), down = new(0, PlatformFloor.Foot, 0);
+            Vector3 up = new(0, High, 0), down = new(0, foot, 0);
             shape.Sheet(from + down, from + up, to + up, to + down, fascia);
         }
     }

@@ -15,7 +15,7 @@ static class Profiles
     static readonly Color grass = Color.Rgb(142, 164, 114);
     static readonly Color concrete = Color.Rgb(176, 175, 169);
     static readonly Color panel = Color.Rgb(164, 178, 178);
-    static readonly Color lining = Color.Rgb(170, 166, 156);
+    public static readonly Color Lining = Color.Rgb(170, 166, 156);
     static readonly Color shade = Color.Rgb(158, 158, 154);
 
     /// <summary>The bed on the land, with its shoulder, a path beside it, and the bank into the ground.</summary>
@@ -64,10 +64,10 @@ static class Profiles
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(2.2f, -0.3f, concrete),
         new(Wall, -0.3f, concrete),
-        new(Wall, 4.4f, lining),
-        new(2.25f, 5.7f, lining),
-        new(1.4f, 6.4f, lining),
-        new(0, 6.7f, lining),
+        new(Wall, 4.4f, Lining),
+        new(2.25f, 5.7f, Lining),
+        new(1.4f, 6.4f, Lining),
+        new(0, 6.7f, Lining),
     ]);
 
     /// <summary>A tunnel just below a town: a concrete box.</summary>
@@ -76,8 +76,8 @@ static class Profiles
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(2.2f, -0.3f, concrete),
         new(Wall, -0.3f, concrete),
-        new(Wall, 6.1f, lining),
-        new(0, 6.1f, lining),
+        new(Wall, 6.1f, Lining),
+        new(0, 6.1f, Lining),
     ]);
 
     public static Profile Of(in TrackPiece tunnel)

@@ -45,12 +45,17 @@ static class Tunnels
                     Lamp(plot.Far, stretch.From, side * profile.HalfWidth);
             }
         }
+        ZLocInfo back = piece.From, end = piece.To;
+        back.Reverse();
+        end.Reverse();
         if (piece.SkyFrom == 1)
             TunnelMouth.Build(plot, piece, piece.From);
-        ZLocInfo end = piece.To;
-        end.Reverse();
         if (piece.SkyTo == 1)
             TunnelMouth.Build(plot, piece, end);
+        if (piece.Begin == 0 && plot.Survey.Tracks.Ends(piece.Track, piece.From.pos))
+            Close(plot, profile, back);
+        if (piece.End == piece.Track.length && plot.Survey.Tracks.Ends(piece.Track, piece.To.pos))
+            Close(plot, profile, piece.To);
 
         double Pos(in TrackPiece piece, double lamp) => double.Lerp(piece.Begin, piece.End, (lamp - from) / (to - from));
     }
@@ -61,6 +66,19 @@ static class Tunnels
         Neighbour from = map.Bundle(piece, piece.From, Gap).Leader(), to = map.Bundle(piece, piece.To, Gap).Leader();
         bool same = from.Piece.Track == to.Piece.Track && Math.Abs(Math.Abs(to.Pos - from.Pos) / (piece.End - piece.Begin) - 1) < 0.2;
         return same ? (from.Pos, to.Pos) : (piece.Begin, piece.End);
+    }
+
+    /// <summary>Walls off the room behind the end of a track. It is as deep as the tracks beside it need until they have walls of their own.</summary>
+    static void Close(Plot plot, Profile profile, in ZLocInfo end)
+    {
+        const float deep = 7, foot = -0.4f, hidden = 0.05f;
+        TrackSection at = plot.Section(end);
+        float left = -(float)plot.Survey.Tracks.ToNext(end, -1, 2 * Profiles.Wall) / 2, right = (float)plot.Survey.Tracks.ToNext(end, 1, 2 * Profiles.Wall) / 2, top = profile.Back + hidden;
+        plot.Far.Exposure = new(0, Darkest);
+        plot.Far.Quad(at.Upright(left, top), at.Upright(right, top), at.Upright(right, top, deep), at.Upright(left, top, deep), Profiles.Lining);
+        plot.Far.Quad(at.Upright(left, foot), at.Upright(left, foot, deep), at.Upright(right, foot, deep), at.Upright(right, foot), Profiles.Lining);
+        plot.Far.Quad(at.Upright(left, foot, deep), at.Upright(left, top, deep), at.Upright(right, top, deep), at.Upright(right, foot, deep), Profiles.Lining);
+        plot.Far.Exposure = Exposure.Open;
     }
 
     static Exposure Light(float sky, double lamp)
