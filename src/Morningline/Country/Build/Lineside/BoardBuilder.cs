@@ -27,8 +27,7 @@ sealed class BoardBuilder : IBuilder
 
     readonly ILookup<PlotKey, Board> boards;
 
-    public BoardBuilder(Survey survey, Line[] mainLines, Track[] tracks) => boards = tracks
-        .SelectMany(track => SpeedBoards.Along(track, survey.Tracks))
+    public BoardBuilder(Survey survey, Line[] mainLines, Track[] tracks) => boards = SpeedBoards.Of(tracks, survey.Tracks)
         .Concat(mainLines.SelectMany(line => KilometrePosts.Along(line, survey.Tracks)))
         .ToLookup(board => PlotKey.Of(board.Place.pos));
 

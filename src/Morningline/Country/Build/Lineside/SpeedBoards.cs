@@ -10,7 +10,21 @@ static class SpeedBoards
     /// <summary>Nobody puts up a board for a shorter stretch, in metres.</summary>
     const double Shortest = 15;
 
-    public static IEnumerable<Board> Along(Track track, TrackMap map)
+    /// <summary>Boards that are nearer to each other, in metres, can't be read.</summary>
+    const double Nearest = 1;
+
+    /// <summary>Those of all tracks. Where the boards of two tracks would stand in one place, that of the track beside it stays.</summary>
+    public static List<Board> Of(IEnumerable<Track> tracks, TrackMap map)
+    {
+        List<Board> standing = [];
+        foreach ((Board board, _) in tracks.SelectMany(track => Along(track, map)).OrderBy(board => board.Away))
+            if (!standing.Exists(other => Hides(other.Place, board.Place)))
+                standing.Add(board);
+        return standing;
+    }
+
+    /// <summary>The boards of one track, and how far they stand from it.</summary>
+    static IEnumerable<(Board Board, double Away)> Along(Track track, TrackMap map)
     {
         List<(double Begin, float Velocity)> changes = [];
         foreach (Route route in track.routeList)
@@ -28,8 +42,11 @@ static class SpeedBoards
                 yield return back;
         }
 
-        Board? Board(ZLocInfo place, float from, float to) => map.FreePlace(place, -1) is { } free
-            ? new(to < from ? BoardKind.Slower : BoardKind.Faster, to.ToString(CultureInfo.InvariantCulture), free)
+        (Board, double)? Board(ZLocInfo place, float from, float to) => map.FreePlace(place, -1) is { } free
+            ? (new(to < from ? BoardKind.Slower : BoardKind.Faster, to.ToString(CultureInfo.InvariantCulture), free), Math.Sqrt(ZLocInfo.LevelDist2(place, free)))
             : null;
     }
+
+    static bool Hides(in ZLocInfo one, in ZLocInfo other) =>
+        ZLocInfo.LevelDist2(one, other) < Nearest * Nearest && Math.Abs(one.pos.y - other.pos.y) < Nearest;
 }
