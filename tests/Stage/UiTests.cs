@@ -12,7 +12,7 @@ public class UiTests : CanvasTest
     {
         public int Edition { get; set; }
 
-        public Glyph Glyph(char character, float pixels, bool bold)
+        public Glyph Glyph(char character, float pixels, bool bold, float shift)
         {
             float width = pixels * character switch { '1' => 0.3f, ' ' => 0.2f, >= '\u2E80' => 1, _ => 0.5f };
             return new(width, Vector2.Zero, new(width, pixels), new(Edition), new(Edition));

@@ -15,7 +15,7 @@ sealed unsafe class GlyphAtlas : ITypeface
 
     const float LargestCharacter = 1000;
 
-    readonly Dictionary<(char Character, float Pixels, bool Bold), Glyph> glyphs = [];
+    readonly Dictionary<(char Character, float Pixels, bool Bold, float Shift), Glyph> glyphs = [];
 
     /// <summary>The system takes as long to find its fonts as the window takes to open, so the one happens during the other.</summary>
     readonly Task<Fonts> fonts = Task.Run(() => new Fonts());
@@ -30,13 +30,13 @@ sealed unsafe class GlyphAtlas : ITypeface
 
     public int Edition { get; private set; }
 
-    public Glyph Glyph(char character, float pixels, bool bold)
+    public Glyph Glyph(char character, float pixels, bool bold, float shift)
     {
-        if (!glyphs.TryGetValue((character, pixels, bold), out Glyph glyph))
+        if (!glyphs.TryGetValue((character, pixels, bold, shift), out Glyph glyph))
         {
             // Drawing may clear the table to make room, so the entry comes after it.
-            glyph = Draw(character, pixels, bold);
-            glyphs[(character, pixels, bold)] = glyph;
+            glyph = Draw(character, pixels, bold, shift);
+            glyphs[(character, pixels, bold, shift)] = glyph;
         }
         return glyph;
     }
@@ -66,7 +66,7 @@ sealed unsafe class GlyphAtlas : ITypeface
         return texture;
     }
 
-    Glyph Draw(char character, float pixels, bool bold)
+    Glyph Draw(char character, float pixels, bool bold, float shift)
     {
         // Variation selectors take no space.
         if (character is >= '\uFE00' and <= '\uFE0F')
@@ -78,12 +78,13 @@ sealed unsafe class GlyphAtlas : ITypeface
         if (bounds.IsEmpty)
             return new(advance, Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero);
 
+        bounds.Offset(shift, 0);
         // One clear pixel on each side keeps the neighbours out when a turned text is smoothed.
         SKRectI box = SKRectI.Ceiling(bounds, outwards: true);
         box.Inflate(1, 1);
         (int x, int y) = MakeRoom(box.Width, box.Height);
         using (SKCanvas canvas = new(picture))
-            canvas.DrawText(character.ToString(), x - box.Left, y - box.Top, SKTextAlign.Left, font, ink);
+            canvas.DrawText(character.ToString(), x - box.Left + shift, y - box.Top, SKTextAlign.Left, font, ink);
         changedFrom = Math.Min(changedFrom, y);
         changedTo = Math.Max(changedTo, y + box.Height);
         Vector2 upperLeft = new(x, y);

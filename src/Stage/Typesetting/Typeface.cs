@@ -9,7 +9,8 @@ public interface ITypeface
     /// <summary>Counts up when glyphs have moved in the atlas, and every text must be laid out again.</summary>
     int Edition { get; }
 
-    Glyph Glyph(char character, float pixels, bool bold);
+    /// <param name="shift">The part of a pixel by which the picture stands further right.</param>
+    Glyph Glyph(char character, float pixels, bool bold, float shift = 0);
 }
 
 /// <summary>A typeface without pictures: half a height for each Latin character, a whole one for the others.</summary>
@@ -17,7 +18,7 @@ public sealed class PlainTypeface : ITypeface
 {
     public int Edition => 0;
 
-    public Glyph Glyph(char character, float pixels, bool bold)
+    public Glyph Glyph(char character, float pixels, bool bold, float shift)
     {
         float advance = character switch
         {

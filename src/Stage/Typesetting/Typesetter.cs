@@ -63,7 +63,7 @@ static class Typesetter
         for (int i = line.Start; i < line.End; i++)
         {
             float cell = Advance(layout, line.Start, i);
-            SetGlyph(layout, GlyphOf(layout, layout.Text[i]), i, pen, cell, vertices);
+            SetGlyph(layout, layout.Text[i], i, pen, cell, vertices);
             pen.X += cell;
         }
         return pen;
@@ -72,22 +72,33 @@ static class Typesetter
     /// <summary>Sets as much of a line as there is room for. Whatever comes after the ellipsis has no extent.</summary>
     static void SetCutLine(in TextLayout layout, Line line, Vector2 pen, float room, Span<TextVertex> vertices)
     {
-        Glyph rest = GlyphOf(layout, Rest);
+        float rest = GlyphOf(layout, Rest).Advance;
         int end = line.Start;
-        for (float width = rest.Advance; end < line.End - 1; end++)
+        for (float width = rest; end < line.End - 1; end++)
             if ((width += Advance(layout, line.Start, end)) > room)
                 break;
         while (end > line.Start && layout.Text[end - 1] == ' ')
             end--;
         pen = SetLine(layout, line with { End = end }, pen, vertices);
-        SetGlyph(layout, rest, end, pen, rest.Advance, vertices);
+        SetGlyph(layout, Rest, end, pen, rest, vertices);
         vertices[((end + 1) * VerticesPerCharacter)..(line.End * VerticesPerCharacter)].Clear();
     }
 
-    /// <summary>Puts a glyph into the middle of its cell.</summary>
-    static void SetGlyph(in TextLayout layout, in Glyph glyph, int index, Vector2 pen, float cell, Span<TextVertex> vertices)
+    /// <summary>Puts a character into the middle of its cell. Small letters fall on quarters of a pixel: on whole ones their distances would differ visibly.</summary>
+    static void SetGlyph(in TextLayout layout, char character, int index, Vector2 pen, float cell, Span<TextVertex> vertices)
     {
-        Vector2 min = new Vector2(MathF.Round(pen.X + (cell - glyph.Advance) / 2), pen.Y) + glyph.LowerLeft;
+        const int parts = 4;
+        const float small = 32;
+        Glyph glyph = GlyphOf(layout, character);
+        float x = pen.X + (cell - glyph.Advance) / 2;
+        float whole = MathF.Round(x);
+        if (layout.Pixels < small && !IsJapanese(character) && character > ' ')
+        {
+            x = MathF.Round(x * parts) / parts;
+            whole = MathF.Floor(x);
+            glyph = layout.Typeface.Glyph(character, layout.Pixels, layout.Bold, x - whole);
+        }
+        Vector2 min = new Vector2(whole, pen.Y) + glyph.LowerLeft;
         SetVertices(vertices.Slice(index * VerticesPerCharacter, VerticesPerCharacter), min / layout.Scale, (min + glyph.Size) / layout.Scale, glyph);
     }
 

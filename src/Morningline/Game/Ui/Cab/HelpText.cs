@@ -13,6 +13,9 @@ public sealed class HelpText : TextWithBGC
     /// <summary>So many metres before it the mark comes into view, and so many are the last ones.</summary>
     const double InView = 450, LastMetres = 45;
 
+    /// <summary>So many seconds a driver needs to cut the power in time.</summary>
+    const float Reaction = 3;
+
     readonly FirstHint handle = new("cockpit_help_handle");
     readonly FirstHint meters = new("cockpit_help_meters");
     readonly FirstHint mark = new("cockpit_help_mark");
@@ -43,7 +46,12 @@ public sealed class HelpText : TextWithBGC
         else if (warned != governing || ato.applyStop)
             warned = null;
 
-        if (ato.applyStop)
+        // The driver knows before the conductor has looked.
+        bool stops = train.conductor.State == Conductor.RunState.Stop && !ato.applyStop;
+        if (stops && stopped is null)
+            Stopped(ato.stopOP.calcDist);
+
+        if (ato.applyStop || stops)
             Wait(train);
         else if (ato.ApplyATS)
             Show("cockpit_ats_working", Color.Red, Color.White);
@@ -61,7 +69,7 @@ public sealed class HelpText : TextWithBGC
     {
         int cm = (int)Math.Abs(calcDist * 100);
         string key = cm == 0 ? "cockpit_stop_exact" : calcDist > 0 ? "cockpit_stop_short" : "cockpit_stop_past";
-        stopped = string.Format(LTextLocalizerCore.Text(key), cm);
+        stopped = string.Format(LTextLocalizerCore.Text(key), cm < 100 ? $"{cm} cm" : $"{cm / 100f:f1} m");
     }
 
     public void Depart() => stopped = null;
@@ -103,12 +111,14 @@ public sealed class HelpText : TextWithBGC
 
     void Drive(Train train)
     {
-        ATO ato = train.ato;
+        (ATO ato, TrainPhysics physics) = (train.ato, train.physics);
         double left = ato.stopOP.calcDist;
-        bool setsOut = train.physics.velocity < SetsOut && left > InView && ato.notch.mode != PMode.Power;
+        bool setsOut = physics.velocity < SetsOut && left > InView && ato.notch.mode != PMode.Power;
         bool arrives = left < LastMetres;
         if (train.fm.Cockpit.reverser.Notch != Reverser.FW)
             Show("cockpit_help_reverser", baseColor, Color.White);
+        else if (physics.velocity == 0 && left < InView && warned is not ATSPattern)
+            Show("cockpit_help_short", baseColor, Color.White);
         else if (handle.Shows(setsOut))
             Show(handle.key, Paper, OnPaper);
         else if (mark.Shows(arrives))
@@ -120,7 +130,7 @@ public sealed class HelpText : TextWithBGC
                 ATSPattern => "cockpit_help_approachSignal",
                 _ => "cockpit_help_approachLim",
             }, Color.Yellow, Color.Blue);
-        else if (ato.limInfo.LimRef is { WarningLim: true } && ato.notch.mode == PMode.Power)
+        else if (ato.notch.mode == PMode.Power && ato.limInfo.LimRef is { IsPattern: false } limit && physics.velocity + Reaction * physics.accel > limit.Lim)
             Show("cockpit_help_atLim", Color.Yellow, Color.Blue);
         else if (meters.Shows(!arrives && left < InView))
             Show(meters.key, Paper, OnPaper);
