@@ -8,13 +8,27 @@ public static partial class Log
     /// <summary>Told of each line as it was written, tags included.</summary>
     public static event Action<string>? Written;
 
+    /// <summary>Whether the terminal shows every line, and not just those that concern the player.</summary>
+    public static bool Detailed { get; set; }
+
+    /// <summary>What an engineer wants to know.</summary>
     public static void Line(string line)
     {
         Written?.Invoke(line);
-        Console.Error.WriteLine(Tags().Replace(line, ""));
+        if (Detailed)
+            Print(line);
     }
 
-    public static void Error(string line) => Line($"<color=red>{line}</color>");
+    /// <summary>What the player wants to know too.</summary>
+    public static void Notice(string line)
+    {
+        Written?.Invoke(line);
+        Print(line);
+    }
+
+    public static void Error(string line) => Notice($"<color=red>{line}</color>");
+
+    static void Print(string line) => Console.Error.WriteLine(Tags().Replace(line, ""));
 
     [GeneratedRegex("</?color[^>]*>")]
     private static partial Regex Tags();

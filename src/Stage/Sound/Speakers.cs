@@ -20,6 +20,9 @@ public sealed unsafe class Speakers(int patience = 2000) : Output
     volatile bool heard;
     bool missed;
 
+    /// <summary>Whether the library may have more to do on the main thread for a device that has vanished. If it were closed before, that would never end.</summary>
+    volatile bool busy;
+
     /// <summary>What the thread has to tell; the next frame writes it to the log.</summary>
     string? news;
 
@@ -31,7 +34,12 @@ public sealed unsafe class Speakers(int patience = 2000) : Output
         if (!heard)
             Mixer.Skip(length);
         if (Interlocked.Exchange(ref news, null) is { } line)
-            Log.Line(line);
+            Log.Notice(line);
+        if (busy)
+        {
+            SDL_PumpEvents();
+            busy = false;
+        }
     }
 
     /// <summary>A device that hangs doesn't keep the game from ending.</summary>
@@ -44,20 +52,21 @@ public sealed unsafe class Speakers(int patience = 2000) : Output
     void Play()
     {
         Alsa.Hush();
-        do
+        while (true)
         {
-            // Begun anew each time: the sound server may be another one than before.
             SDL_AudioStream* stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? Open() : null;
             if (stream is not null)
             {
                 Feed(stream);
                 SDL_DestroyAudioStream(stream);
             }
-            if (!closed.IsSet)
-                Tell(heard: false);
+            Tell(heard: false);
+            for (busy = true; busy;)
+                if (closed.Wait(interval))
+                    return;
+            // Begun anew each time: the sound server may be another one than before.
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
-        while (!closed.Wait(interval));
     }
 
     /// <summary>The device that the player has chosen for all programs, also when he chooses another one later.</summary>
