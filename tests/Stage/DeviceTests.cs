@@ -1,4 +1,6 @@
 using Stage.Device;
+using Stage.Drawing;
+using Stage.Scene;
 
 namespace Tests.Stage;
 
@@ -44,6 +46,42 @@ public sealed class DeviceTests : StageTest
         Assert.Equal(5, Preferences.Get("count", 0));
     }
 
+    [Fact]
+    public void Two_games_keep_each_other_s_records()
+    {
+        Preferences.Set("old", 1);
+        Preferences.Set("gone", 1);
+        Preferences.Save();
+        string file = Path.Combine(folder, "preferences.json");
+        // Another game that has run all along.
+        File.WriteAllText(file, """{"Ints": {"old": 1, "gone": 1, "theirs": 2}, "Floats": {"both": 2}, "Texts": {}}""");
+        Preferences.Set("ours", 3);
+        Preferences.Set("both", 3);
+        Preferences.Delete("gone");
+        Preferences.Save();
+
+        Preferences.Open(folder);
+        Assert.Equal([1, 2, 3, 3, -1], new[] { "old", "theirs", "ours", "both", "gone" }.Select(key => Preferences.Get(key, -1)));
+        Assert.Equal([file], Directory.GetFiles(folder));
+    }
+
+    [Fact]
+    public void A_save_that_failed_is_tried_again()
+    {
+        // A file stands where the folder should be.
+        string place = Path.Combine(folder, "place");
+        File.WriteAllText(place, "");
+        Preferences.Open(place);
+        Preferences.Set("count", 5);
+        Frames(60);
+        Assert.Single(Logged);
+
+        File.Delete(place);
+        Frames(60 * 60);
+        Preferences.Open(place);
+        Assert.Equal(5, Preferences.Get("count", 0));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"Ints\": {\"count\": 5")]
@@ -59,6 +97,22 @@ public sealed class DeviceTests : StageTest
         Preferences.Save();
         Preferences.Open(folder);
         Assert.Equal(8, Preferences.Get("count", 7));
+    }
+
+    [Fact]
+    public void Sensors_tell_how_a_device_is_held()
+    {
+        Attitude attitude = new();
+        // Its top leans away from the player by 30 degrees, and then it turns to the right by 20.
+        attitude.Turn(new(-float.DegreesToRadians(30), 0, 0), 1);
+        attitude.Turn(new(0, 0, -float.DegreesToRadians(20)), 1);
+        Quaternion held = Angles.ToRotation(new(30, 0, 0)) * Angles.ToRotation(new(0, 0, -20));
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(held, attitude.Rotation)), 5);
+
+        // In truth it lies as it did at first, so the gyroscope was wrong.
+        for (int frame = 0; frame < 1000; frame++)
+            attitude.Level(new(0, 9.8f, 0));
+        Assert.Equal(1, Vector3.Transform(Vector3.UnitY, attitude.Rotation).Y, 5);
     }
 
     [Theory]
