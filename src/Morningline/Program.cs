@@ -9,9 +9,20 @@ using Stage.Scene;
 using Stage.Sound;
 using Stage.Ui;
 
+const string title = "Morningline";
+
+Log.Detailed = args.Contains("--log");
 MainThread.Claim();
-Preferences.Open(Player.DataFolder("Morningline"));
-Loop.Screen = new Window("Morningline");
+Preferences.Open(Player.DataFolder(title));
+try
+{
+    Loop.Screen = new Window(title, typeof(MainScene).Assembly.GetManifestResourceStream("Icon"));
+}
+catch (MissingDeviceException lack)
+{
+    Window.Apologise(title, lack.Message);
+    return 1;
+}
 Mixer.Output = new Speakers();
 LDebugOptionsStorage.Create();
 MainScene.Register();
@@ -24,3 +35,4 @@ if (oneFrame)
 Loop.Run();
 if (oneFrame)
     Console.WriteLine("Drawn.");
+return 0;

@@ -47,7 +47,7 @@ public static class Loop
 
     public static void Quit() => quitting = true;
 
-    /// <summary>Tells every component that the player has left the game or come back to it.</summary>
+    /// <summary>Tells every component that the player has left the game, which is silent then, or has come back to it.</summary>
     public static void Pause(bool pause)
     {
         if (pause == paused)
@@ -55,6 +55,15 @@ public static class Loop
         paused = pause;
         foreach (Component component in Everyone())
             Guard.Run(component, pause, static (component, pause) => component.OnPause(pause));
+        if (pause)
+        {
+            Mixer.Hush();
+            Preferences.Save();
+        }
+        else
+        {
+            Clock.Start();
+        }
     }
 
     /// <summary>One frame. Without a window it takes no time to wait for: the clock jumps.</summary>

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Stage.Device;
 
 namespace Stage.Drawing;
 
@@ -11,6 +12,12 @@ sealed class Fonts
 
     readonly SKFont regular = Main(SKFontStyle.Normal);
     readonly SKFont bold = Main(SKFontStyle.Bold);
+
+    public Fonts()
+    {
+        if (SKFontManager.Default.FontFamilyCount == 0)
+            throw new MissingDeviceException("There are no fonts on this machine, so nothing could be read.");
+    }
 
     /// <summary>The font that has a character; the main one where no font has it.</summary>
     public SKFont For(char character, bool bold)

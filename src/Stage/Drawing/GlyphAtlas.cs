@@ -1,5 +1,6 @@
 using Silk.NET.OpenGL;
 using SkiaSharp;
+using Stage.Device;
 using Stage.Typesetting;
 using static Stage.Drawing.GraphicsCard;
 
@@ -29,6 +30,9 @@ sealed unsafe class GlyphAtlas : ITypeface
     int changedTo;
 
     public int Edition { get; private set; }
+
+    /// <summary>Throws a <see cref="MissingDeviceException"/> where there are none.</summary>
+    public void RequireFonts() => fonts.GetAwaiter().GetResult();
 
     public Glyph Glyph(char character, float pixels, bool bold, float shift)
     {

@@ -70,6 +70,14 @@ public static class Mixer
         }
     }
 
+    /// <summary>Fades every voice out and holds it there until the next frame.</summary>
+    internal static void Hush()
+    {
+        lock (turn)
+            foreach (Voice voice in voices)
+                voice.Hold();
+    }
+
     /// <summary>Lets time pass unheard: every clip still ends when it should.</summary>
     internal static void Skip(int length)
     {

@@ -69,6 +69,8 @@ sealed class Voice
         loudness = wanted;
     }
 
+    public void Hold() => (held, wanted) = (true, Vector2.Zero);
+
     /// <summary>Lets time pass unheard.</summary>
     public void Skip(int length)
     {
