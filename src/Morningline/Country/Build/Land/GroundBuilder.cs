@@ -45,7 +45,8 @@ sealed class GroundBuilder : IBuilder
             for (int j = 0; j < GroundGrid.Fine; j++)
             {
                 SurfacePoint a = Corner(grid, x, z, i, j), b = Corner(grid, x, z, i, j + 1), c = Corner(grid, x, z, i + 1, j + 1), d = Corner(grid, x, z, i + 1, j);
-                if (!ClosesTunnel(plot.Survey.Tracks, plot.ToWorld((a.Place + c.Place) / 2)))
+                float low = Math.Min(Math.Min(a.Place.Y, b.Place.Y), Math.Min(c.Place.Y, d.Place.Y)), high = Math.Max(Math.Max(a.Place.Y, b.Place.Y), Math.Max(c.Place.Y, d.Place.Y));
+                if (!ClosesTunnel(plot.Survey.Tracks, plot.ToWorld((a.Place + c.Place) / 2), low, high))
                 {
                     bool worked = grid.IsWorked(x * GroundGrid.Fine + i, z * GroundGrid.Fine + j);
                     Square(plot.Far, a, b, c, d, worked ? null : paddy);
@@ -107,10 +108,11 @@ sealed class GroundBuilder : IBuilder
             shape.Quad(corners[0], corners[1], corners[2], corners[3]);
     }
 
-    static bool ClosesTunnel(TrackMap tracks, in ZPoint place)
+    /// <param name="place">The middle of a square; <paramref name="low"/> and <paramref name="high"/> are the heights between which it lies.</param>
+    static bool ClosesTunnel(TrackMap tracks, in ZPoint place, float low, float high)
     {
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Structure == Structure.Tunnel && piece.Distance2(place, out double rails) < HalfBore * HalfBore && place.y > rails - 1.5 && place.y < rails + BoreHeight)
+            if (piece.Structure == Structure.Tunnel && piece.Distance2(place, out double rails) < HalfBore * HalfBore && high > rails - 1.5 && low < rails + BoreHeight)
                 return true;
         return false;
     }

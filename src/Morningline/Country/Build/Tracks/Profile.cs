@@ -15,11 +15,14 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
     /// <summary>The bed lies so flat around the sleepers' ends, and falls so much towards the middle between two tracks.</summary>
     public const float Crown = 1.95f, BedHeight = -0.17f, Fall = 0.05f;
 
-    /// <summary>Between tracks another bed lies below it, so wide and so high.</summary>
-    const float Under = 2.5f, Below = -0.33f;
+    /// <summary>Between tracks that part another bed lies below it, so wide at least, so far beyond the middle between them, and so high.</summary>
+    const float Under = 2.5f, Beyond = 1, Below = -0.33f;
 
     /// <summary>So much do the beds of two tracks overlap.</summary>
     const float Seam = 0.05f;
+
+    /// <summary>The gap between tracks that part grows so much along a stretch.</summary>
+    const float Parting = 0.02f;
 
     /// <summary>The underside of a bridge.</summary>
     public const float GirderHeight = -1.3f;
@@ -57,12 +60,13 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
     public void Fill(Shape shape, in Stretch stretch, int side)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-        if (Ends(from) && Ends(to))
+        if (Ends(from) && Ends(to) || Math.Abs(to.Half - from.Half) < Parting)
             return;
         (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
-        Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(side * Under, low), stretch.To.At(side * Under, lower), Edges[0].Color);
+        (float away, float farther) = (side * Math.Max(Under, from.Half + Beyond), side * Math.Max(Under, to.Half + Beyond));
+        Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(away, low), stretch.To.At(farther, lower), Edges[0].Color);
         if (Back < 0)
-            Strip(shape, stretch, side, stretch.From.At(side * Under, Back), stretch.To.At(side * Under, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
+            Strip(shape, stretch, side, stretch.From.At(away, Back), stretch.To.At(farther, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
     }
 
     /// <summary>The edge of the room that a tunnel leaves around its tracks, from the left foot to the right one.</summary>

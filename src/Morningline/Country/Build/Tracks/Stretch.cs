@@ -7,14 +7,18 @@ namespace Morningline.Country;
 /// <summary>A piece of track as a plot sees it: its two ends, and the gaps to the next tracks there.</summary>
 readonly struct Stretch
 {
+    /// <summary>A gap that changes by more metres isn't drawn as one.</summary>
+    const float Change = 0.7f;
+
     readonly Plot plot;
+    readonly bool bends;
 
     public Stretch(Plot plot, in TrackPiece piece)
     {
         (Piece, this.plot) = (piece, plot);
         (From, To) = (plot.Section(piece.From), plot.Section(piece.To));
-        Left = Along(plot.Survey.Tracks, piece, -1);
-        Right = Along(plot.Survey.Tracks, piece, 1);
+        Left = Along(plot.Survey.Tracks, piece, -1, ref bends);
+        Right = Along(plot.Survey.Tracks, piece, 1, ref bends);
     }
 
     public TrackPiece Piece { get; init; }
@@ -32,6 +36,9 @@ readonly struct Stretch
 
     public (Gap From, Gap To) Right { get; }
 
+    /// <summary>Whether a gap changes so much that the stretch had better be drawn in parts.</summary>
+    public bool Bends => bends;
+
     /// <summary>A part of the stretch, for what needs no gaps.</summary>
     public Stretch Part(double begin, double end)
     {
@@ -43,15 +50,15 @@ readonly struct Stretch
     public void Strip(Shape shape, Vector2 left, Vector2 right, Color color) => shape.Quad(
         From.At(right.X, right.Y), From.At(left.X, left.Y), To.At(left.X, left.Y), To.At(right.X, right.Y), color, LightFrom, LightTo);
 
-    static (Gap From, Gap To) Along(TrackMap map, in TrackPiece piece, int side)
+    static (Gap From, Gap To) Along(TrackMap map, in TrackPiece piece, int side, ref bool bends)
     {
-        const float jump = 0.7f;
         const float near = 2;
         (Gap from, Gap to) = (Between(map, piece.From, side), Between(map, piece.To, side));
+        if (Math.Abs(from.Half - to.Half) < Change)
+            return (from, to);
+        bends = true;
         // Where another track begins, it brings its own bed and its own wall.
-        if (Math.Abs(from.Half - to.Half) > jump && Math.Min(from.Half, to.Half) < near)
-            return from.Half < to.Half ? (from, from) : (to, to);
-        return (from, to);
+        return Math.Min(from.Half, to.Half) > near ? (from, to) : from.Half < to.Half ? (from, from) : (to, to);
     }
 
     static Gap Between(TrackMap map, in ZLocInfo place, int side)

@@ -34,7 +34,7 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
         foreach (TrackPiece between in plot.Survey.Stations.BetweenEnds(piece))
         {
             Stretch stretch = new(plot, between);
-            if (profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
+            if (stretch.Bends || profile.Changes(stretch.Left) || profile.Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
                 foreach (TrackPiece part in between.Parts(Step))
                     Lay(new(plot, part));
             else
@@ -51,7 +51,7 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             {
                 bool platform = profile != Profiles.Land && plot.Survey.Stations.HasPlatform(stretch.Piece, side);
                 (platform ? Profiles.BesidePlatform : profile).Draw(plot.Far, stretch, side);
-                profile.Fill(details.Shape, stretch, side);
+                profile.Fill(plot.Far, stretch, side);
                 if (profile == Profiles.Land)
                     Trackside.Build(plot, stretch, side, details);
             }

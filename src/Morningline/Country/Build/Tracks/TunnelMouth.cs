@@ -9,7 +9,7 @@ namespace Morningline.Country;
 static class TunnelMouth
 {
     /// <summary>How far it stands out of the hill and reaches into it, how far beside the outermost tracks, and how high.</summary>
-    const float Out = -4, In = 7, Wing = 8, Top = 8.8f, Foot = -1.6f;
+    const float Out = -4, In = 14, Wing = 8, Top = 8.8f, Foot = -1.6f;
 
     /// <summary>Bores so near to each other share it.</summary>
     const double Gap = 14;
@@ -52,9 +52,10 @@ static class TunnelMouth
         void Wall(float from, float to) =>
             shape.Quad(at.Upright(from, Foot, Out), at.Upright(from, Top, Out), at.Upright(to, Top, Out), at.Upright(to, Foot, Out), concrete);
 
-        // The front above the opening, and the first metres of its lining.
+        // The front above the opening, and the first metres of its lining, which reach into the ground.
         void Arch(List<Vector2> opening)
         {
+            opening = [opening[0] with { Y = Foot }, .. opening, opening[^1] with { Y = Foot }];
             for (int i = 1; i < opening.Count; i++)
             {
                 (Vector2 a, Vector2 b) = (opening[i - 1], opening[i]);

@@ -40,7 +40,7 @@ static class Tunnels
             foreach (int side in sides)
             {
                 profile.Draw(plot.Far, stretch, side, hall);
-                profile.Fill(details.Shape, stretch, side);
+                profile.Fill(plot.Far, stretch, side);
                 if (!hall && Math.Abs(Math.IEEERemainder(lamp, LampSpacing)) < 0.001 && profile.Ends(stretch, side))
                     Lamp(plot.Far, stretch.From, side * profile.HalfWidth);
             }
