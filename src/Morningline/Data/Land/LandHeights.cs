@@ -83,6 +83,35 @@ static class LandHeights
         (34200, 24500, 76), // 12 km north of Yamato-Saidaiji
         (34250, 24800, 76), // 12 km north of Yamato-Saidaiji
 
+        // The terrace that carries a depot, from where a line runs straight into the ridge.
+        (17700, 12250, 43), // 2.3 km west of Ishikiri
+        (17700, 12150, 43), // 2.3 km west of Ishikiri
+        (17700, 12050, 43), // 2.3 km west of Ishikiri
+        (17900, 12300, 43), // 2.1 km west of Ishikiri
+        (17900, 12200, 43), // 2.1 km west of Ishikiri
+        (17900, 12100, 43), // 2.1 km west of Ishikiri
+        (18100, 12300, 43), // 1.9 km west of Ishikiri
+        (18100, 12200, 43), // 1.9 km west of Ishikiri
+        (18100, 12100, 43), // 1.9 km west of Ishikiri
+        (18300, 12350, 43), // 1.7 km west of Ishikiri
+        (18300, 12250, 43), // 1.7 km west of Ishikiri
+        (18300, 12150, 43), // 1.7 km west of Ishikiri
+        (18500, 12350, 43), // 1.5 km west of Ishikiri
+        (18500, 12250, 43), // 1.5 km west of Ishikiri
+        (18500, 12150, 43), // 1.5 km west of Ishikiri
+        (18700, 12350, 43), // 1.3 km west of Ishikiri
+        (18700, 12250, 43), // 1.3 km west of Ishikiri
+        (18700, 12150, 43), // 1.3 km west of Ishikiri
+        (18900, 12350, 43), // 1.1 km west of Ishikiri
+        (18900, 12250, 43), // 1.1 km west of Ishikiri
+        (18900, 12150, 43), // 1.1 km west of Ishikiri
+        (19100, 12350, 43), // 0.9 km west of Ishikiri
+        (19100, 12250, 43), // 0.9 km west of Ishikiri
+        (19100, 12150, 43), // 0.9 km west of Ishikiri
+        (19300, 12400, 43), // 0.7 km west of Ishikiri
+        (19300, 12300, 43), // 0.7 km west of Ishikiri
+        (19300, 12200, 43), // 0.7 km west of Ishikiri
+
         // The ridge and its flanks.
         (21300, 0, 380), // 9.9 km south of Hyotan-yama
         (21500, 2500, 430), // 7.6 km south-east of Hyotan-yama

@@ -14,6 +14,9 @@ static class Tongues
     /// <summary>A tongue's heel lies this many times its length from where the ways part.</summary>
     const float Heel = 1.95f;
 
+    /// <summary>The two ways of a turnout begin no farther from each other.</summary>
+    const double Joined = 2;
+
     /// <summary>A metre of rail from its heel to its tip, a little higher than the fixed ones, on which it may lie.</summary>
     static readonly Mesh rail = new Shape()
         .Box(new(-0.03f, -0.12f, -1), new(0.03f, 0.006f, 0), Color.Rgb(122, 104, 90))
@@ -46,6 +49,9 @@ static class Tongues
         RouteEdge right = turnout.Path(false).edge2.edge;
         if (left.lr == LR.R)
             (left, right) = (right, left);
+        // Some branches end beside the line that they join.
+        if (ZLocInfo.LevelDist2(TurnoutMap.Place(left, 0), TurnoutMap.Place(right, 0)) > Joined * Joined)
+            return null;
         // The inner rails of both ways are the ones that move: first the right one.
         Lay(rails[0], left, TrackPiece.HalfGauge, length);
         Lay(rails[1], right, -TrackPiece.HalfGauge, length);
