@@ -7,8 +7,9 @@ namespace Morningline.Country;
 /// <summary>Draws the masts with the beams between them, and the arms that hold the wires.</summary>
 static class Portals
 {
-    /// <summary>Where a mast stands beside the outermost track, and at the back of a platform.</summary>
+    /// <summary>Where a mast stands beside the outermost track: in the ground, on the deck of a bridge, and at the back of a platform.</summary>
     const float Away = 3.25f;
+    const float OnBridge = 2.58f, Deck = -0.5f;
     const float OnPlatform = 5.7f;
 
     const float HalfMast = 0.13f, MastHeight = 7.3f, Foot = -1.6f;
@@ -69,6 +70,8 @@ static class Portals
             int own = Math.Cos(track.Piece.From.ang.y - portal.Place.ang.y) > 0 ? side : -side;
             if (plot.Survey.Stations.HasPlatform(track.Piece, own) && track.Away + side * OnPlatform is var back && Stand(back, Platform.Height))
                 return back;
+            if (portal.Structure == Structure.Bridge && track.Away + side * OnBridge is var deck && Stand(deck, Deck))
+                return deck;
             float x = track.Away + side * Away;
             return Stand(x) ? x : Stand(x + side * Aside) ? x + side * Aside : null;
         }

@@ -22,6 +22,9 @@ static class Greenery
     /// <summary>A tree. From afar one sees every other, in a plainer form.</summary>
     public static void Tree(Plot plot, in Lot lot, float x, float z, ref Dice dice)
     {
+        const double crown = 3.4;
+        if (!plot.Survey.Bridges.IsFree(plot.ToWorld(lot.At(x, 0, z)), crown))
+            return;
         Matrix4x4 place = Matrix4x4.CreateScale(dice.Between(0.6f, 1.1f)) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau));
         place.Translation = lot.At(x, 0, z);
         bool near = dice.Chance(0.5f);

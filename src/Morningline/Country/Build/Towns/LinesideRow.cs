@@ -27,21 +27,26 @@ static class LinesideRow
 
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
-        Survey survey = plot.Survey;
-        if (piece.Structure == Structure.Tunnel || !survey.Tracks.IsOutermost(piece, side, 2 * Reach))
-            return;
-        ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
-        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.BelowLand(middle.x, middle.z) is not null)
-            return;
-        for (double part = 0; part <= 1; part += 0.5)
-            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
-                return;
-        // There the station has its forecourt.
-        if (survey.Stations.HasPlatform(piece, -1) || survey.Stations.HasPlatform(piece, 1))
+        if (!Stands(plot.Survey, piece, side))
             return;
         LinesideStreet.Build(plot, piece, side);
         for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
             Building(plot, piece, side, pos);
+    }
+
+    /// <summary>Whether a street with its row lies beside a piece of track.</summary>
+    public static bool Stands(Survey survey, in TrackPiece piece, int side)
+    {
+        if (piece.Structure == Structure.Tunnel || !survey.Tracks.IsOutermost(piece, side, 2 * Reach))
+            return false;
+        ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
+        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.BelowLand(middle.x, middle.z) is not null)
+            return false;
+        for (double part = 0; part <= 1; part += 0.5)
+            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
+                return false;
+        // There the station has its forecourt.
+        return !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1);
     }
 
     static void Building(Plot plot, in TrackPiece piece, int side, double pos)

@@ -28,14 +28,32 @@ static class LinesideStreet
         double pole = Math.Ceiling(piece.Begin / PoleSpacing) * PoleSpacing;
         bool hasPole = pole < piece.End;
         Pave(plot, piece, side, Begin, End, Streets.Asphalt, hasPole ? Bright : Dim);
-        Shape near = plot.Near;
-        Vector3 from = Streets.Surface(plot, piece.Beside(0, side * End)), to = Streets.Surface(plot, piece.Beside(1, side * End));
-        foreach (float height in wires)
-            plot.WireLines.Line(from + new Vector3(0, height, 0), to + new Vector3(0, height, 0), wire);
         if (!hasPole)
             return;
         double part = (pole - piece.Begin) / (piece.End - piece.Begin);
-        Pole(near, new(Streets.Surface(plot, piece.Beside(part, side * End)), Lot.Facing(piece, part, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+        Vector3 foot = Foot(plot, piece, pole, side);
+        Pole(plot.Near, new(foot, Lot.Facing(piece, part, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+        for (double next = pole + PoleSpacing; next <= pole + 2 * PoleSpacing; next += PoleSpacing)
+            if (plot.Survey.Tracks.Find(piece.Track, next, piece.PlaceAt(next).pos) is { } ahead && LinesideRow.Stands(plot.Survey, ahead, side))
+            {
+                Hang(plot.WireLines, foot, Foot(plot, ahead, next, side));
+                return;
+            }
+    }
+
+    static Vector3 Foot(Plot plot, in TrackPiece piece, double pole, int side) =>
+        Streets.Surface(plot, piece.Beside((pole - piece.Begin) / (piece.End - piece.Begin), side * End));
+
+    /// <summary>Hangs the wires from one pole to the next.</summary>
+    static void Hang(LineShape lines, Vector3 from, Vector3 to)
+    {
+        const int parts = 4;
+        const float sag = 0.5f;
+        foreach (float height in wires)
+            for (int i = 0; i < parts; i++)
+                lines.Line(At(i / (float)parts, height), At((i + 1) / (float)parts, height), wire);
+
+        Vector3 At(float part, float height) => Vector3.Lerp(from, to, part) + new Vector3(0, height - 4 * sag * part * (1 - part), 0);
     }
 
     /// <summary>Paves a strip beside a piece of track, as far from its middle as told.</summary>

@@ -52,7 +52,7 @@ sealed class WireSurvey
         SortedSet<double> own = held[way[0].Track];
         WayWalker walker = new(way);
         double end = way[^1].End;
-        if (tracks.Ends(way[0].Track, way[0].From.pos))
+        if (tracks.Ends(way[0].Track, way[0].From.pos) && own.GetViewBetween(0, Shortest).Count == 0)
             Put(AtEnd);
         for (double pos = 0; pos < end - Shortest;)
         {
@@ -62,19 +62,29 @@ sealed class WireSurvey
             if (near.Count == 0 && pos < end - Shortest)
                 Put(pos);
         }
-        if (tracks.Ends(way[0].Track, way[^1].To.pos))
+        if (tracks.Ends(way[0].Track, way[^1].To.pos) && own.GetViewBetween(end - Shortest, end).Count == 0)
             Put(end - AtEnd);
 
         void Put(double pos)
         {
             ZLocInfo place = walker.At(pos);
-            List<Neighbour> bundle = tracks.Bundle(walker.Piece, place, Reach);
+            List<Neighbour> bundle = Free(tracks.Bundle(walker.Piece, place, Reach), way[0].Track);
             portals.Add(new(place, walker.Piece.Structure, bundle));
             own.Add(pos);
             foreach (Neighbour track in bundle)
                 if (track.Piece.Track != way[0].Track)
                     held[track.Piece.Track].Add(track.Pos);
         }
+    }
+
+    /// <summary>Those of the tracks side by side, from one outwards, that no other portal holds nearby: no two cross.</summary>
+    List<Neighbour> Free(List<Neighbour> bundle, Track track)
+    {
+        int own = bundle.FindIndex(one => one.Piece.Track == track);
+        int first = bundle.FindLastIndex(own, own + 1, IsHeld) + 1, last = bundle.FindIndex(own, IsHeld);
+        return bundle[first..(last < 0 ? bundle.Count : last)];
+
+        bool IsHeld(Neighbour one) => one.Piece.Track != track && held[one.Piece.Track].GetViewBetween(one.Pos - Shortest, one.Pos + Shortest).Count > 0;
     }
 
     /// <summary>How long a span may be from a place on.</summary>

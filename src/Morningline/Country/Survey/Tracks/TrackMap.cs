@@ -88,6 +88,15 @@ sealed class TrackMap
         return tracks[first..(last + 1)];
     }
 
+    /// <summary>The piece of a track at a position, if that lies near a place.</summary>
+    public TrackPiece? Find(Track track, double pos, in ZPoint place)
+    {
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Track == track && piece.Begin <= pos && pos < piece.End)
+                return piece;
+        return null;
+    }
+
     /// <summary>Whether a track that comes to a place ends there: no other one goes on.</summary>
     public bool Ends(Track track, in ZPoint place)
     {
