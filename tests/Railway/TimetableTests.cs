@@ -32,6 +32,10 @@ public class TimetableTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
             run => run with { rcInfo = [run.rcInfo[0] with { time = 5_48_00 }, .. run.rcInfo[1..]] }
         },
         {
+            $"{Run85}, request for the route 212 石切上下副発, index: the place 400 is behind that of Run 1031 \"1131-6\", whose train comes only at 11:18:05.",
+            run => run with { rcInfo = [run.rcInfo[0] with { index = 400 }, .. run.rcInfo[1..]] }
+        },
+        {
             $"{Run85}, rcInfo: the run asks for no route over 石切下本1場 奈良下[石切逆渡E - 石切下副S]. These lead there: 196 石切下本着1, 200 石切下本通, 201 石切下副着1, 212 石切上下副発.",
             run => run with { rcInfo = run.rcInfo[1..] }
         },

@@ -75,20 +75,19 @@ sealed class RunCheck
     {
         for (int i = 0; i < row.rcInfo.Length; i++)
         {
-            (int id, _, int time) = row.rcInfo[i];
-            RouteController controller = run.rcInfo[i].rc;
+            int time = row.rcInfo[i].time;
+            RouteController.RCInfo request = run.rcInfo[i];
+            RouteController controller = request.rc;
             if (RowTime.Fault(time) is { } fault)
-                throw RequestFault(nameof(LRCInfo.time), fault);
+                throw RequestFault(row, request, nameof(LRCInfo.time), fault);
             if (way.Metres(controller.keyCir) is null)
-                throw RequestFault(nameof(LRCInfo.id), $"the route is for trains that come over {controller.keyCir}, which isn't on the run's way");
+                throw RequestFault(row, request, nameof(LRCInfo.id), $"the route is for trains that come over {controller.keyCir}, which isn't on the run's way");
             if (controller.type == RouteController.RCType.Overrun)
                 continue;
             double begin = way.Metres(controller.searchCir)
-                ?? throw RequestFault(nameof(LRCInfo.id), $"the route leads over {controller.searchCir}, which isn't on the run's way");
+                ?? throw RequestFault(row, request, nameof(LRCInfo.id), $"the route leads over {controller.searchCir}, which isn't on the run's way");
             if (StopFor(controller, begin, stops) is { } stop && row.stopInfos[stop].dep is >= 0 and int dep && time > dep)
-                throw RequestFault(nameof(LRCInfo.time), $"{RowTime.Text(time)} is too late for the departure from {run.stopInfoList[stop].station.name} at {RowTime.Text(dep)}");
-
-            RowException RequestFault(string field, string fault) => new($"{row}, request for the route {id} {controller.name}", field, fault);
+                throw RequestFault(row, request, nameof(LRCInfo.time), $"{RowTime.Text(time)} is too late for the departure from {run.stopInfoList[stop].station.name} at {RowTime.Text(dep)}");
         }
     }
 
@@ -147,6 +146,9 @@ sealed class RunCheck
                 yield return $"{id} {controllers[id].name}";
         }
     }
+
+    internal static RowException RequestFault(LStaff row, RouteController.RCInfo request, string field, string fault) =>
+        new($"{row}, request for the route {request.id} {request.rc.name}", field, fault);
 
     static RowException StopFault(LStaff row, Staff run, int stop, string field, string fault) =>
         new($"{row}, stop at {row.stopInfos[stop].staID} {run.stopInfoList[stop].station.name}", field, fault);

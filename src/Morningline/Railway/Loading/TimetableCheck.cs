@@ -1,3 +1,5 @@
+using Morningline.Zorvel;
+
 namespace Morningline.Railway;
 
 /// <summary>Finds what would leave trains standing, hours later and somewhere else, while the game loads.</summary>
@@ -5,6 +7,9 @@ public static class TimetableCheck
 {
     /// <summary>Seconds. A train may be timed to go on shortly before it has come, and then leaves late.</summary>
     const float TightTurn = 60;
+
+    /// <summary>Seconds. Trains that run close together may come in another order than that in which their routes are set.</summary>
+    const float CloseTrains = 300;
 
     /// <param name="starts">The runs with which trains begin their day.</param>
     public static void Run(LLStaff timetable, LRailway.LCRailway railway, int[] starts)
@@ -15,6 +20,7 @@ public static class TimetableCheck
         for (int i = 0; i < timetable.list.Length; i++)
             CheckNext(timetable, i);
         CheckTrains(timetable.lList, starts);
+        CheckPlaces(timetable);
     }
 
     static void CheckNext(LLStaff timetable, int number)
@@ -42,6 +48,24 @@ public static class TimetableCheck
             throw Fault("each set of the train goes on with one of its parts");
 
         RowException Fault(string fault) => new(row, nameof(row.next), fault);
+    }
+
+    /// <summary>A station sets conflicting routes in the order of their requests: one that stands behind that of a much later train holds up its own, and all behind it.</summary>
+    static void CheckPlaces(LLStaff timetable)
+    {
+        var requests = timetable.list.SelectMany((run, number) => run.rcInfo.Select(request => (Request: request, Row: timetable.lList[number])));
+        foreach (var queue in requests.GroupBy(asked => asked.Request.rc.station))
+        {
+            Dictionary<RouteController, (RouteController.RCInfo Request, LStaff Row)> latest = [];
+            foreach ((RouteController.RCInfo request, LStaff row) in queue.OrderBy(asked => asked.Request.index))
+            {
+                foreach (RouteController conflicting in request.rc.fbList)
+                    if (latest.TryGetValue(conflicting, out var before) && before.Row != row && before.Request.time > request.time + CloseTrains)
+                        throw RunCheck.RequestFault(row, request, nameof(request.index), $"the place {request.index} is behind that of {before.Row}, whose train comes only at {TimeManager.TimeStr(before.Request.time).Trim()}");
+                if (!latest.TryGetValue(request.rc, out var last) || last.Request.time < request.time)
+                    latest[request.rc] = (request, row);
+            }
+        }
     }
 
     /// <summary>Each run has one train, which begins its day with it or comes from another run.</summary>
