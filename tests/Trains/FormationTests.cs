@@ -42,7 +42,7 @@ public class FormationTests : TrainsTest
     }
 
     [Fact]
-    public void A_curve_may_hold_a_train_back_as_well()
+    public void A_curve_may_hold_a_train_back_and_a_word_stops_it()
     {
         TrainPhysics physics = TrainOf(FW, Set("KT22600-2D")).physics;
         physics.SetPower(true);
@@ -50,6 +50,10 @@ public class FormationTests : TrainsTest
         float straight = physics.resistance;
         physics.CvRes = 0.5f;
         Assert.Equal(straight + 0.5f, physics.resistance, 1e-5f);
+
+        physics.velocity = 60;
+        physics.Stop();
+        Assert.Equal(0, physics.Run(1));
     }
 
     [Theory]
