@@ -67,6 +67,42 @@ public sealed class CabTests : LoadedTest, IDisposable
     }
 
     [Fact]
+    public void A_beginner_who_does_what_the_line_says_stops_near_his_first_mark()
+    {
+        Notch notch = MasconTBStandard.NT;
+        for (int looks = 0; !train.ato.applyStop; looks++)
+        {
+            Notch wanted = Obey(notch);
+            if (wanted != notch)
+                Rehearsal.Drag(cab.mascon.handle.Object, Name(notch = wanted));
+            // So long he takes to read and decide.
+            Rehearsal.Pass(0.8);
+            Assert.False(train.ato.ApplyATS && !train.ato.applyStop, $"The automatic stop brakes at {train.physics.velocity} km/h, {train.ato.stopOP.calcDist} m before the mark");
+            Assert.InRange(looks, 0, 400);
+        }
+        Assert.InRange(train.ato.stopOP.calcDist, -1, 2);
+    }
+
+    Notch Obey(Notch notch)
+    {
+        if (cab.HelpText.Warns)
+            return ByYellowSpeed(notch);
+        if (Says("atLim") || Says("release"))
+            return MasconTBStandard.NT;
+        return train.physics.velocity == 0 ? MasconTBStandard.P4 : notch;
+    }
+
+    bool Says(string hint) => cab.HelpText.text.Value == LTextLocalizerCore.Text($"cockpit_help_{hint}");
+
+    /// <summary>A notch more while the train is faster than the yellow number, one less when it is much slower.</summary>
+    Notch ByYellowSpeed(Notch notch)
+    {
+        float over = train.physics.velocity - train.ato.limInfo.pattern;
+        int step = notch.mode != PMode.Brake ? -4 : over > 4 ? -2 : over > 0.5f ? -1 : over < -3 ? 1 : 0;
+        return MasconTBStandard.All[Math.Clamp(notch.serial + step, MasconTBStandard.B7.serial, MasconTBStandard.NT.serial)];
+    }
+
+    [Fact]
     public void The_reverser_moves_only_at_a_stand_and_gives_power_only_forwards()
     {
         SceneObject neutral = cab.direction.names[Reverser.NT.serial].Object;

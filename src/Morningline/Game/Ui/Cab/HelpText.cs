@@ -55,8 +55,6 @@ public sealed class HelpText : TextWithBGC
             Wait(train);
         else if (ato.ApplyATS)
             Show("cockpit_ats_working", Color.Red, Color.White);
-        else if (ato.powerCut)
-            Show("cockpit_ats_release", Color.Yellow, Color.Blue);
         else if (ato.mode == ATO.Mode.Auto || train.Omission)
             Watch(train);
         else
@@ -117,6 +115,8 @@ public sealed class HelpText : TextWithBGC
         bool arrives = left < LastMetres;
         if (train.fm.Cockpit.reverser.Notch != Reverser.FW)
             Show("cockpit_help_reverser", baseColor, Color.White);
+        else if (ato.powerCut && warned is null)
+            Show("cockpit_ats_release", Color.Yellow, Color.Blue);
         else if (physics.velocity == 0 && left < InView && warned is not ATSPattern)
             Show("cockpit_help_short", baseColor, Color.White);
         else if (handle.Shows(setsOut))
@@ -132,10 +132,22 @@ public sealed class HelpText : TextWithBGC
             }, Color.Yellow, Color.Blue);
         else if (ato.notch.mode == PMode.Power && ato.limInfo.LimRef is { IsPattern: false } limit && physics.velocity + Reaction * physics.accel > limit.Lim)
             Show("cockpit_help_atLim", Color.Yellow, Color.Blue);
+        else if (BrakesTooSoon(train, left))
+            Show("cockpit_help_release", baseColor, Color.White);
         else if (meters.Shows(!arrives && left < InView))
             Show(meters.key, Paper, OnPaper);
         else
             Show("cockpit_help_canStart", baseColor, Color.White);
+    }
+
+    /// <summary>Whether a train that is slow enough already would come to a stand long before its mark.</summary>
+    static bool BrakesTooSoon(Train train, double left)
+    {
+        const float slower = 15;
+        const double sooner = 100;
+        (float velocity, float accel) = (train.physics.velocity, train.physics.accel);
+        return train.ato.notch.mode == PMode.Brake && accel < 0 && velocity < train.ato.limInfo.LimRef?.Lim - slower
+            && velocity * velocity / (-7.2f * accel) < left - sooner;
     }
 
     void Show(string key, Color ground, Color ink) => Set(LTextLocalizerCore.Text(key), ground, ink);
