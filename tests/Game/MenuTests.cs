@@ -65,6 +65,10 @@ public sealed class MenuTests : RailwayTest
         Rehearsal.Click(menu.InfoPanel.back!.Object);
         Assert.True(menu.selectors[0].Object.ActiveInScene);
         Assert.False(menu.InfoPanel.Object.Active);
+
+        Rehearsal.Click(menu.Setting.Object);
+        Rehearsal.Click("Morningline");
+        Assert.False(menu.SettingPanel.Object.Active);
     }
 
     [Fact]

@@ -69,8 +69,13 @@ public sealed class OverlayTests : RailwayTest
         Refresh(1, 3);
         Assert.Contains("Train 3", Rehearsal.Texts());
         Assert.DoesNotContain("Train 2", Rehearsal.Texts());
-        Rehearsal.Hold(button, 0.6);
-        Assert.DoesNotContain("Train 3", Rehearsal.Texts());
+        foreach (SceneObject pressed in (SceneObject[])[button, overlay.time.Object])
+        {
+            Rehearsal.Hold(pressed, 0.6);
+            Assert.DoesNotContain("Train 3", Rehearsal.Texts());
+            Rehearsal.Hold(button, 0.6);
+            Assert.Contains("Train 3", Rehearsal.Texts());
+        }
         Assert.Empty(focused);
     }
 

@@ -72,6 +72,15 @@ public static class Pointers
         return false;
     }
 
+    /// <summary>Whether a pointer is down anywhere else.</summary>
+    public static bool IsHeldBeside(SceneObject control)
+    {
+        foreach (Press press in presses.Values)
+            if (!IsWithin(press.Held, control))
+                return true;
+        return false;
+    }
+
     /// <summary>Whether the mouse is on an object, or on one below it.</summary>
     public static bool IsOver(SceneObject control)
     {

@@ -6,7 +6,7 @@ using Stage.Ui;
 namespace Morningline.Game;
 
 /// <summary>The main menu: the scenarios, the total score, the settings and the information.</summary>
-public sealed class CanvasMenu : Component, IBack
+public sealed class CanvasMenu : Component, IBack, IPointerDown
 {
     /// <summary>The space between the widest service type and the destinations, in canvas units.</summary>
     const float TypeGap = 34;
@@ -90,6 +90,9 @@ public sealed class CanvasMenu : Component, IBack
         foreach (MenuTab tab in tabs)
             tab.Show(tab == opened);
     }
+
+    /// <summary>A press beside the settings or the information leads back to the scenarios.</summary>
+    public void PointerDown(Pointer pointer) => ChangeTab(Scenario);
 
     protected override void Awake()
     {

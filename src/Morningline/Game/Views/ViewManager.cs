@@ -80,6 +80,8 @@ public sealed class ViewManager : Component, IBack
 
     protected override void Update()
     {
+        if (trainSelector.Object.Active && Pointers.IsHeldBeside(Object))
+            Close();
         // The row begins at the side of the screen that its panel keeps to.
         float side = Object.Parent!.Rect.Pivot.X;
         KeepTo(side, Object.Rect);

@@ -38,8 +38,8 @@ static class MenuRow
         (row.typeImage, row.type) = PanelParts.TypePlate(layout, new(0, 0.5f), new(116, 0));
         row.dest = Look.Label(layout, "Destination", new(0, 0.5f), new(232, 0), new(240, 40), 19, Look.Bright, bold: true);
         row.description = Look.Label(layout, "Run", new(1, 0.5f), new(-180, 0), new(180, 44), 13, Look.Dim);
-        row.carNum = Look.Label(layout, "Cars", new(1, 0.5f), new(-215, 9), new(30, 18), 13, Look.Dim, Align.Right);
-        Look.Label(layout, "Cars label", new(1, 0.5f), new(-180, 9), new(32, 18), 13, Look.Dim).Says("menu_cars");
+        row.carNum = Look.Label(layout, "Cars", new(1, 0.5f), new(-265, 9), new(30, 18), 13, Look.Dim, Align.Right);
+        Look.Label(layout, "Cars label", new(1, 0.5f), new(-229, 9), new(32, 18), 13, Look.Dim).Says("menu_cars");
         Look.Label(layout, "Score label", new(1, 0.5f), new(-104, 15), new(90, 16), Look.LabelSize, Look.Dim, Align.Right).Says("common_score");
         row.record = Look.Label(layout, "Best score", new(1, 0.5f), new(-104, -7), new(90, 30), 24, Look.Bright, Align.Right, bold: true);
         (row.Scored, row.Unscored) = (Look.Bright, Look.Dim);
