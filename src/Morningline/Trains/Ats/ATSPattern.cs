@@ -22,6 +22,9 @@ public sealed class ATSPattern(TrainModel trainModel) : ATOPattern(trainModel, t
     /// <summary>The automatic stop watches the last metres more strictly than at a mark.</summary>
     protected override Easing Easing => new(18, Train.ato.Foresight.Weakest(1.1f, 10, gradAcl), 3, trainModel.FNIL[1].NotchFor(gradAcl));
 
+    /// <summary>The automatic stop goes by the gradient under the train, even if the way soon climbs.</summary>
+    protected override float Pull => MathF.Max(base.Pull, gradAcl);
+
     public override string ToString() => $"{destInfo.absoluteDist}: absoluteDist, [<color=cyan>{Diff}</color>]: Diff";
 }
 
