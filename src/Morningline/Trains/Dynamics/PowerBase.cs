@@ -27,12 +27,17 @@ public class PowerBase<T>(T mascon, float delayOn, float jarkOn, float jarkOff) 
         if (input != accelInput)
         {
             accelInput = input;
-            if (delayOn > 0)
-                LCoroutine.CallWaitForSeconds(host, delayOn, () => accelDest = input);
-            else
-                accelDest = input;
+            Head(input);
         }
         accel = accel < accelDest ? MathF.Min(accel + jarkOn * dt, accelDest) : MathF.Max(accel - jarkOff * dt, accelDest);
+    }
+
+    void Head(float dest)
+    {
+        if (delayOn > 0)
+            LCoroutine.CallWaitForSeconds(host, delayOn, () => accelDest = dest);
+        else
+            accelDest = dest;
     }
 
     public virtual void Reset()
