@@ -211,7 +211,7 @@ public sealed class CockpitTB : Component, ICockpit
 
     void ShowStay(Train train)
     {
-        nowStopLabel.Value = LTextLocalizerCore.Text("cab_at");
+        nowStopLabel.Value = LTextLocalizerCore.Text(nowStop.Value == "" ? "cab_end" : "cab_at");
         stopTime.Arrived(train);
     }
 

@@ -73,12 +73,19 @@ static class Tunnels
     {
         const float deep = 7, foot = -0.4f, hidden = 0.05f;
         TrackSection at = plot.Section(end);
-        float left = -(float)plot.Survey.Tracks.ToNext(end, -1, 2 * Profiles.Wall) / 2, right = (float)plot.Survey.Tracks.ToNext(end, 1, 2 * Profiles.Wall) / 2, top = profile.Back + hidden;
+        float left = -Width(end, -1), right = Width(end, 1), top = profile.Back + hidden;
         plot.Far.Exposure = new(0, Darkest);
         plot.Far.Quad(at.Upright(left, top), at.Upright(right, top), at.Upright(right, top, deep), at.Upright(left, top, deep), Profiles.Lining);
         plot.Far.Quad(at.Upright(left, foot), at.Upright(left, foot, deep), at.Upright(right, foot, deep), at.Upright(right, foot), Profiles.Lining);
         plot.Far.Quad(at.Upright(left, foot, deep), at.Upright(left, top, deep), at.Upright(right, top, deep), at.Upright(right, foot, deep), Profiles.Lining);
+        if (left == -Profiles.Wall)
+            plot.Far.Quad(at.Upright(left, foot), at.Upright(left, top), at.Upright(left, top, deep), at.Upright(left, foot, deep), Profiles.Lining);
+        if (right == Profiles.Wall)
+            plot.Far.Quad(at.Upright(right, foot, deep), at.Upright(right, top, deep), at.Upright(right, top), at.Upright(right, foot), Profiles.Lining);
         plot.Far.Exposure = Exposure.Open;
+
+        // Half way to the next track, or to the wall.
+        float Width(in ZLocInfo end, int side) => (float)plot.Survey.Tracks.ToNext(end, side, 2 * Profiles.Wall) / 2;
     }
 
     static Exposure Light(float sky, double lamp)
