@@ -12,6 +12,9 @@ static class CraftScreen
     const float ButtonHeight = 40;
     const float MeterHeight = 104;
 
+    /// <summary>Where the numbers stand, whatever their size; and how far below it their boxes reach, in heights of a character.</summary>
+    const float Baseline = 19, Below = 0.13f;
+
     public static UICockpit Build()
     {
         UICockpit cockpit = Look.Screen("UFO panel", order: 0, active: false).Add<UICockpit>();
@@ -40,7 +43,7 @@ static class CraftScreen
     {
         Look.Label(parent, "Label", new(0, 1), new(x, -12), new(width, 16), Look.LabelSize, Look.Dim).Says(key);
         SceneObject row = new(key, parent);
-        row.Place(Vector2.Zero, new(x, 12), new(width, size));
+        row.Place(Vector2.Zero, new(x, Baseline - Below * size), new(width, size));
         ZNumFixedText number = row.Add<ZNumFixedText>();
         number.signPart = Part("Sign");
         number.kiloPart = Part("Thousands");
