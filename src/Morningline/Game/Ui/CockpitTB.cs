@@ -143,7 +143,7 @@ public sealed class CockpitTB : Component, ICockpit
         ShowWay(train);
         HelpText.Run(train);
         ShowOperation(train);
-        ShowCar(train.fm);
+        ShowCar(train);
         velocity2.KPH = train.physics.velocity;
         graph.Run(train);
         Horn();
@@ -246,13 +246,16 @@ public sealed class CockpitTB : Component, ICockpit
         limitBase.Color = HelpText.Warns ? yellow : baseColor;
     }
 
-    void ShowCar(FormationManager fm)
+    void ShowCar(Train train)
     {
+        FormationManager fm = train.fm;
         bool open = fm.headCar.doorOpen;
         door.Set(LTextLocalizerCore.Text(open ? "cockpit_doorOpen" : "cockpit_doorClosed"), open ? door.baseColor : green);
-        effort.Run(fm);
-        current.Value = Whole(fm.headForm.motor.current);
-        pressure.Value = Whole(((KOBrake)fm.headForm.brake).pressure4Disp);
+        // A train that runs by its limits alone needs neither motors nor brakes.
+        bool works = !train.Omission;
+        effort.Run(works ? fm.headForm.motor.Accel - fm.headForm.brake.Force / fm.weight : 0);
+        current.Value = Whole(works ? fm.headForm.motor.current : 0);
+        pressure.Value = Whole(works ? ((KOBrake)fm.headForm.brake).pressure4Disp : 0);
     }
 
     /// <summary>The points for the way come one by one, those for a stop all at once: they are counted out.</summary>

@@ -1,4 +1,3 @@
-using Morningline.Trains;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -23,9 +22,9 @@ public sealed class EffortBar : Component
 
     public Color Brake { get; set; }
 
-    public void Run(FormationManager fm)
+    /// <param name="effort">In km/h/s, below zero while the brakes work.</param>
+    public void Run(float effort)
     {
-        float effort = fm.headForm.motor.Accel - fm.headForm.brake.Force / fm.weight;
         bool drives = effort > 0;
         float notches = drives ? MathF.Min(effort / PowerNotch, Ways.Y) : MathF.Min(-effort / BrakeNotch, Ways.X);
         bar.Color = drives ? Power : Brake;

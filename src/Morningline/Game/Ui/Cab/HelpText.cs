@@ -146,7 +146,7 @@ public sealed class HelpText : TextWithBGC
         const float slower = 15;
         const double sooner = 100;
         (float velocity, float accel) = (train.physics.velocity, train.physics.accel);
-        return train.ato.notch.mode == PMode.Brake && accel < 0 && velocity < train.ato.limInfo.LimRef?.Lim - slower
+        return train.ato.notch.mode == PMode.Brake && accel < 0 && velocity > 0 && velocity < train.ato.limInfo.LimRef?.Lim - slower
             && velocity * velocity / (-7.2f * accel) < left - sooner;
     }
 
