@@ -130,8 +130,8 @@ public sealed class HelpText : TextWithBGC
                 ATSPattern => "cockpit_help_approachSignal",
                 _ => "cockpit_help_approachLim",
             }, Color.Yellow, Color.Blue);
-        else if (ato.notch.mode == PMode.Power && ato.limInfo.LimRef is { IsPattern: false } limit && physics.velocity + Reaction * physics.accel > limit.Lim)
-            Show("cockpit_help_atLim", Color.Yellow, Color.Blue);
+        else if (ato.notch.mode != PMode.Brake && physics.accel > 0 && ato.limInfo.LimRef is { IsPattern: false } limit && physics.velocity + Reaction * physics.accel > limit.Lim)
+            Show(ato.notch.mode == PMode.Power ? "cockpit_help_atLim" : "cockpit_help_downhill", Color.Yellow, Color.Blue);
         else if (BrakesTooSoon(train, left))
             Show("cockpit_help_release", baseColor, Color.White);
         else if (meters.Shows(!arrives && left < InView))
