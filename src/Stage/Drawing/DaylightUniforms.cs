@@ -57,11 +57,11 @@ unsafe struct DaylightUniforms
             Gl.Uniform4(location, Parts, first);
     }
 
-    /// <summary>The whole sky's light. Eyes get used to its colour, so half of that is left.</summary>
+    /// <summary>The whole sky's light. Eyes get used to its colour, so a part of that is lost.</summary>
     static Vector4 SkyLight(Vector4 zenith, Vector4 horizon)
     {
         Vector4 sky = (zenith + horizon) / 2;
-        return Vector4.Lerp(sky, new((sky.X + sky.Y + sky.Z) / 3), 0.5f);
+        return Vector4.Lerp(sky, new((sky.X + sky.Y + sky.Z) / 3), 0.3f);
     }
 
     static Vector4 Light(Color color) => new(color.R, color.G, color.B, 0);

@@ -42,6 +42,9 @@ static class LineShader
             // The flatter one looks at polished steel, the more of the sky it shows.
             float level = 1.0 - abs(to.y);
             vec3 seen = mix(lit.rgb, sky(to * vec3(1.0, -1.0, 1.0)), lit.w * level * level * 0.9);
+            // Below the sun it glints.
+            float glint = max(dot(to, SUNWARDS) * 8.0 - 7.0, 0.0);
+            seen += SUN_COLOR * (lit.w * glint * glint * 0.6);
             vec3 haze = sky(to) * max(lit.w, OVERHEAD);
             float reach = length(vec2(dFdx(across), dFdy(across))) * 0.5;
             float covered = clamp((min(across + reach, edge) - max(across - reach, -edge)) / (2.0 * reach), 0.0, 1.0);

@@ -13,8 +13,9 @@ static class LinesideStreet
     const double PoleSpacing = 30;
     const float PoleHeight = 9;
 
-    /// <summary>The lamps' light on the street, near them and between them.</summary>
-    const float Bright = 0.4f, Dim = 0.12f;
+    /// <summary>The lamps' light on the street, below them and between them. It ends so far from each.</summary>
+    const float Bright = 0.75f, Dim = 0.04f;
+    const double Pool = 10;
 
     static readonly float[] wires = [PoleHeight - 0.5f, PoleHeight - 1.1f, PoleHeight - 2.4f];
 
@@ -27,7 +28,8 @@ static class LinesideStreet
     {
         double pole = Math.Ceiling(piece.Begin / PoleSpacing) * PoleSpacing;
         bool hasPole = pole < piece.End;
-        Pave(plot, piece, side, Begin, End, Streets.Asphalt, hasPole ? Bright : Dim);
+        foreach (TrackPiece paved in piece.Parts(Pool / 2))
+            Pave(plot, paved, side);
         if (!hasPole)
             return;
         double part = (pole - piece.Begin) / (piece.End - piece.Begin);
@@ -39,6 +41,12 @@ static class LinesideStreet
                 Hang(plot.WireLines, foot, Foot(plot, ahead, next, side));
                 return;
             }
+    }
+
+    static float Light(double pos)
+    {
+        double near = Math.Max(1 - Math.Abs(Math.IEEERemainder(pos, PoleSpacing)) / Pool, 0);
+        return float.Lerp(Dim, Bright, (float)(near * near));
     }
 
     static Vector3 Foot(Plot plot, in TrackPiece piece, double pole, int side) =>
@@ -56,15 +64,12 @@ static class LinesideStreet
         Vector3 At(float part, float height) => Vector3.Lerp(from, to, part) + new Vector3(0, height - 4 * sag * part * (1 - part), 0);
     }
 
-    /// <summary>Paves a strip beside a piece of track, as far from its middle as told.</summary>
-    /// <param name="lamps">How brightly lamps shine on it at night.</param>
-    public static void Pave(Plot plot, in TrackPiece piece, int side, float begin, float end, Color color, float lamps)
+    static void Pave(Plot plot, in TrackPiece piece, int side)
     {
-        Vector3 a = Streets.Surface(plot, piece.Beside(0, side * begin)), b = Streets.Surface(plot, piece.Beside(1, side * begin));
-        Vector3 c = Streets.Surface(plot, piece.Beside(1, side * end)), d = Streets.Surface(plot, piece.Beside(0, side * end));
-        plot.Far.Exposure = new(1, lamps);
-        plot.Far.Quad(a, b, c, d, color, mirrored: side < 0);
-        plot.Far.Exposure = Exposure.Open;
+        Vector3 a = Streets.Surface(plot, piece.Beside(0, side * Begin)), b = Streets.Surface(plot, piece.Beside(1, side * Begin));
+        Vector3 c = Streets.Surface(plot, piece.Beside(1, side * End)), d = Streets.Surface(plot, piece.Beside(0, side * End));
+        (Exposure first, Exposure last) = (new(1, Light(piece.Begin)), new(1, Light(piece.End)));
+        _ = side < 0 ? plot.Far.Quad(a, d, c, b, Streets.Asphalt, first, last) : plot.Far.Quad(d, a, b, c, Streets.Asphalt, first, last);
     }
 
     static void Pole(Shape near, in Lot foot, bool carriesTransformer)

@@ -9,7 +9,13 @@ static class Profiles
     /// <summary>The wall of a tunnel stands so far beside the middle of the track.</summary>
     public const float Wall = 2.6f;
 
-    static readonly Color ballast = Color.Rgb(158, 150, 139);
+    static readonly Color ballast = Color.Rgb(156, 146, 134);
+
+    /// <summary>No train drops its rust on the shoulders.</summary>
+    static readonly Color shoulder = Color.Rgb(176, 169, 158);
+
+    /// <summary>In tunnels the rails lie on slabs, between which nobody has to tamp.</summary>
+    public static readonly Color Slab = Color.Rgb(164, 160, 152);
 
     static readonly Color path = Color.Rgb(150, 146, 128);
     static readonly Color grass = Color.Rgb(142, 164, 114);
@@ -22,7 +28,7 @@ static class Profiles
     public static readonly Profile Land = new(4.6f, 4, 0,
     [
         new(Profile.Crown, Profile.BedHeight, ballast),
-        new(3, -0.65f, ballast),
+        new(3, -0.65f, shoulder),
         new(3.8f, -0.7f, path),
         new(5.6f, -3.4f, grass),
     ]);
@@ -31,7 +37,7 @@ static class Profiles
     public static readonly Profile Bridge = new(3.05f, 3, Profile.GirderHeight,
     [
         new(Profile.Crown, Profile.BedHeight, ballast),
-        new(2.3f, -0.4f, ballast),
+        new(2.3f, -0.4f, shoulder),
         new(2.85f, -0.4f, concrete),
         new(2.85f, 0.6f, concrete),
         new(3.05f, 0.6f, concrete),
@@ -61,7 +67,7 @@ static class Profiles
     /// <summary>A tunnel through a mountain: its two tracks lie below one vault.</summary>
     public static readonly Profile Bore = new(Wall, 3, 7,
     [
-        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(Profile.Crown, Profile.BedHeight, Slab),
         new(2.2f, -0.3f, concrete),
         new(Wall, -0.3f, concrete),
         new(Wall, 4.4f, Lining),
@@ -73,7 +79,7 @@ static class Profiles
     /// <summary>A tunnel just below a town: a concrete box.</summary>
     public static readonly Profile Box = new(Wall, 3, 6.1f,
     [
-        new(Profile.Crown, Profile.BedHeight, ballast),
+        new(Profile.Crown, Profile.BedHeight, Slab),
         new(2.2f, -0.3f, concrete),
         new(Wall, -0.3f, concrete),
         new(Wall, 6.1f, Lining),

@@ -23,33 +23,48 @@ static class Sleepers
     /// <summary>Two tracks as near as this in metres share their sleepers.</summary>
     const double Shared = 2.5;
 
-    static readonly Color concrete = Color.Rgb(184, 181, 174);
+    static readonly Color concrete = Color.Rgb(176, 171, 162);
     static readonly Color wood = Color.Rgb(118, 100, 84);
+    static readonly Color pad = Color.Rgb(112, 104, 96);
 
-    /// <summary>In the open; in tunnels, where they see no sky and now and then a lamp; and in the halls of stations.</summary>
-    static readonly Exposure[] lights = [Exposure.Open, new(0, 0.2f), HallTracks.BedLight];
+    /// <summary>Where trains stop, the dust of their brakes darkens the track, as if it saw so much less of the sky.</summary>
+    const float Dust = 0.34f;
 
-    static readonly Mesh[] concreteBays = Array.ConvertAll(lights, static light => Make(Bay, concrete, light));
+    /// <summary>The nearer to a platform the darker, in so many steps.</summary>
+    const int Shades = 8;
+
+    /// <summary>In the open, from clean to dusty; then in tunnels, where they see no sky and now and then a lamp; and in the halls of stations.</summary>
+    static readonly Exposure[] lights = [.. Enumerable.Range(0, Shades + 1).Select(shade => Dusty((float)shade / Shades)), new(0, 0.2f), HallTracks.BedLight];
+    const int InTunnel = Shades + 1, InHall = Shades + 2;
+
+    static readonly Mesh[] concreteBays = Array.ConvertAll(lights, static light => light.Sky > 0 ? Make(Bay, concrete, light) : MakePads(Bay, light));
     static readonly Mesh[] woodenBays = Array.ConvertAll(lights, static light => Make(Bay, wood, light));
-    static readonly Mesh[] concreteOnes = Array.ConvertAll(lights, static light => Make(1, concrete, light));
+    static readonly Mesh[] concreteOnes = Array.ConvertAll(lights, static light => light.Sky > 0 ? Make(1, concrete, light) : MakePads(1, light));
     static readonly Mesh[] woodenOnes = Array.ConvertAll(lights, static light => Make(1, wood, light));
 
-    /// <summary>Between the rails, as sleepers and ballast look from afar.</summary>
-    static readonly Color concreteBlend = Color.Rgb(168, 161, 152);
-    static readonly Color woodenBlend = Color.Rgb(150, 140, 128);
+    /// <summary>Between the rails rust lies on the ballast. From afar one can't tell the sleepers from it.</summary>
+    static readonly Color concreteBed = Color.Rgb(146, 129, 113);
+    static readonly Color woodenBed = Color.Rgb(132, 115, 100);
 
-    /// <summary>Draws what remains of the sleepers from afar.</summary>
-    public static void Blend(Shape shape, in Stretch stretch)
+    /// <summary>The light on a track in the open.</summary>
+    public static Exposure Light(Plot plot, in TrackPiece piece, double pos) => Dusty(plot.Survey.Stations.Braking(piece.Track, pos));
+
+    /// <summary>Draws what the sleepers lie on.</summary>
+    public static void Bed(Shape shape, in Stretch stretch)
     {
+        if (stretch.Piece.Structure == Structure.Tunnel)
+        {
+            stretch.Strip(shape, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), Profiles.Slab);
+            return;
+        }
         bool wooden = stretch.Piece.Track.length <= Line || Math.Min(Math.Min(stretch.Left.From.Half, stretch.Left.To.Half), Math.Min(stretch.Right.From.Half, stretch.Right.To.Half)) < Shared / 2;
-        stretch.Strip(shape, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), wooden ? woodenBlend : concreteBlend);
+        stretch.Strip(shape, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), wooden ? woodenBed : concreteBed);
     }
 
     public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
     {
         Track track = piece.Track;
-        int light = piece.Structure != Structure.Tunnel ? 0 : plot.Survey.Stations.InHall(piece) ? 2 : 1;
-        (Mesh plainBay, Mesh plainOne) = track.length > Line ? (concreteBays[light], concreteOnes[light]) : (woodenBays[light], woodenOnes[light]);
+        (Mesh[] bays, Mesh[] ones) = track.length > Line ? (concreteBays, concreteOnes) : (woodenBays, woodenOnes);
         int count = (int)Math.Round((piece.End - piece.Begin) / Spacing);
         double step = (piece.End - piece.Begin) / count;
         bool shared = Shares(plot.Survey.Tracks, piece);
@@ -60,10 +75,12 @@ static class Sleepers
             if (shared && laid % Bay == 0)
                 (left, right) = Span(plot.Survey.Tracks, piece, piece.Begin + Math.Min(laid + Bay / 2.0, count - 0.5) * step);
             int bay = !shared && count - laid >= Bay ? Bay : 1;
-            TrackSection at = plot.Section(piece.PlaceAt(piece.Begin + (laid + bay / 2.0) * step));
+            double pos = piece.Begin + (laid + bay / 2.0) * step;
+            TrackSection at = plot.Section(piece.PlaceAt(pos));
+            int light = piece.Structure != Structure.Tunnel ? (int)(plot.Survey.Stations.Braking(track, pos) * Shades) : plot.Survey.Stations.InHall(piece) ? InHall : InTunnel;
             laid += bay;
             if (!shared)
-                details.Lay(bay == 1 ? plainOne : plainBay, at.Leaning(0, 0, 0, (float)(step / Spacing)));
+                details.Lay((bay == 1 ? ones : bays)[light], at.Leaning(0, 0, 0, (float)(step / Spacing)));
             else if (right > left)
             {
                 details.Sleepers.Exposure = lights[light];
@@ -110,6 +127,20 @@ static class Sleepers
                 break;
         }
         return (left - HalfLength, right + HalfLength);
+    }
+
+    static Exposure Dusty(float braking) => new(1 - Dust * braking);
+
+    /// <summary>On slabs the rails need no sleepers, only something soft below them.</summary>
+    static Mesh MakePads(int count, Exposure exposure)
+    {
+        const float half = 0.17f;
+        Shape shape = new() { Exposure = exposure };
+        TrackSection middle = new(default);
+        for (int i = 0; i < count; i++)
+            foreach (float x in (ReadOnlySpan<float>)[-TrackPiece.HalfGauge, TrackPiece.HalfGauge])
+                Draw(shape, middle, x - half, x + half, (float)((i - (count - 1) / 2.0) * Spacing), pad);
+        return shape.Mesh();
     }
 
     static Mesh Make(int count, Color color, Exposure exposure)

@@ -41,12 +41,13 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
                 Lay(stretch);
         }
 
-        void Lay(in Stretch stretch)
+        void Lay(Stretch stretch)
         {
+            stretch = stretch with { LightFrom = Sleepers.Light(plot, stretch.Piece, stretch.Piece.Begin), LightTo = Sleepers.Light(plot, stretch.Piece, stretch.Piece.End) };
             Rails.Draw(plot.RailHeads, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
             if (plot.Survey.Tracks.Intrudes(stretch.Piece.Track, stretch.Piece.Middle))
                 return;
-            Sleepers.Blend(plot.Far, stretch);
+            Sleepers.Bed(plot.Far, stretch);
             foreach (int side in sides)
             {
                 bool platform = profile != Profiles.Land && plot.Survey.Stations.HasPlatform(stretch.Piece, side);

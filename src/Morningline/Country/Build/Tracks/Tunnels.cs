@@ -36,7 +36,7 @@ static class Tunnels
             TrackPiece part = piece.Part(Pos(piece, lamp), Pos(piece, next));
             Stretch stretch = new(plot, part) { LightFrom = hall ? HallTracks.BedLight : Light(part.SkyFrom, lamp), LightTo = hall ? HallTracks.BedLight : Light(part.SkyTo, next) };
             Rails.Draw(plot.RailHeads, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
-            Sleepers.Blend(plot.Far, stretch);
+            Sleepers.Bed(plot.Far, stretch);
             foreach (int side in sides)
             {
                 profile.Draw(plot.Far, stretch, side, hall);
