@@ -20,20 +20,22 @@ static class StageFigures
 
     public static void Print()
     {
-        Console.WriteLine($"first-frame-ms: {FirstFrame():0}");
+        Console.WriteLine($"first-frame-ms: {UntilItQuits("--until-frame"):0}");
+        Console.WriteLine($"menu-ms: {UntilItQuits("--until-menu"):0}");
         MainThread.Claim();
         Console.WriteLine($"ms-per-frame-of-10000-objects: {CrowdedFrame(10_000):0.000}");
         Console.WriteLine($"bytes-per-frame-of-boot: {BootFrame():0.##}");
+        StartFigures.Print();
     }
 
-    /// <summary>From the start of the game's process to its first picture: the middle one of several starts.</summary>
-    static double FirstFrame()
+    /// <summary>From the start of the game's process to the picture after which it is to quit: the middle one of several starts.</summary>
+    static double UntilItQuits(string option)
     {
         double[] starts = new double[5];
         for (int i = 0; i < starts.Length; i++)
         {
             long start = Stopwatch.GetTimestamp();
-            using Process game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Path.Combine(AppContext.BaseDirectory, "Morningline.dll"), "--one-frame"])
+            using Process game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Path.Combine(AppContext.BaseDirectory, "Morningline.dll"), option])
             {
                 RedirectStandardOutput = true,
             })!;

@@ -28,11 +28,13 @@ LDebugOptionsStorage.Create();
 MainScene.Register();
 SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
 
-// The benchmark of the start waits for the first frame and asks for no more.
-bool oneFrame = args is ["--one-frame"];
-if (oneFrame)
+// The benchmark of the start wants no more than the first frame, or the menu.
+bool timed = args is ["--until-frame" or "--until-menu"];
+if (args is ["--until-frame"])
     Tween.Call(0, Loop.Quit);
+else if (timed)
+    LCoroutine.CallLoop(() => !Scenes.All<BGeneralManager>().Any(static general => general.gm is not null), static () => { }, Loop.Quit);
 Loop.Run();
-if (oneFrame)
+if (timed)
     Console.WriteLine("Drawn.");
 return 0;

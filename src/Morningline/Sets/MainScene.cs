@@ -73,7 +73,7 @@ static class MainScene
         general.intro = Sound("Intro", Intro.Sounds);
         general.canvasSystem = OverlayScreen.Build();
         general.canvasResult = ResultScreen.Build();
-        general.textLoading = LoadingScreen.Build();
+        general.textLoading = LoadingScreen.Build(frustum.camera);
         CockpitTB cockpit = CabScreen.Build();
         general.cockpitCanvas = [cockpit];
         general.canvasMenu = MenuScreen.Build(cockpit.graph.Wanted);

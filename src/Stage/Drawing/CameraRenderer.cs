@@ -31,6 +31,8 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     /// </summary>
     void DrawWorld(Camera camera)
     {
+        if (camera.Layers == 0)
+            return;
         batch.Flush();
         Gl.Enable(EnableCap.DepthTest);
         bool land = world.Begin(camera);

@@ -102,8 +102,9 @@ public sealed class GeneralManager
         scene.textLoading.Text = "Scenario Loading...";
         scene.textLoading.Object.Active = true;
         Clock.FrameRate = 15;
-        await MainThread.Delay(100);
         (si, ownTrain) = (new(scenario, this), null);
+        // Its landscape grows while the hours pass.
+        LI = scenario.Mark.li;
         BeginDay();
         tnm.ForceUnvisible(true);
         Clock.Scale = 0;
@@ -271,7 +272,7 @@ public sealed class GeneralManager
     {
         Clock.Scale = 0;
         do
-            await MainThread.Delay(50);
+            await MainThread.NextTurn();
         while (!scene.landscapeStands());
         Clock.Scale = 1;
     }
@@ -323,7 +324,7 @@ public sealed class GeneralManager
             LightStep();
             if (frame++ % 11 != 0)
                 continue;
-            await MainThread.Delay(1);
+            await MainThread.NextTurn();
             if (target - TimeManager.Now < 1800)
             {
                 FFManager.mode = FFManager.Mode.SkippingLastHour;

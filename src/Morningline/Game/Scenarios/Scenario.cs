@@ -19,6 +19,9 @@ public sealed class Scenario(LScenario row, Staff staff, Action updateTotal)
     /// <summary>In seconds after midnight.</summary>
     public float StartTime { get; } = row.time < 0 ? staff.dep : TimeManager.Seconds(row.time);
 
+    /// <summary>The stop from which the player's way begins: the train stands there, or comes to it next.</summary>
+    public Stop Mark => (Array.Find(staff.stopInfoList, stop => stop.dep >= StartTime) ?? staff.stopInfoList[^1]).stopList[0];
+
     public int num { get; } = row.num;
 
     public int carNum { get; } = row.carNum;

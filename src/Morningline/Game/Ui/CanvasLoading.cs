@@ -1,5 +1,6 @@
 using Stage.Scene;
 using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Game;
 
@@ -11,6 +12,9 @@ public sealed class CanvasLoading : Component, IBack
 
     /// <summary>Shows what is being loaded.</summary>
     public Stage.Ui.Text progress { get; set; } = null!;
+
+    /// <summary>What sees the world. It needn't look while nobody sees its picture.</summary>
+    public Camera eye { get; set; } = null!;
 
     public string Text
     {
@@ -26,4 +30,6 @@ public sealed class CanvasLoading : Component, IBack
         Text = text;
         return MainThread.Delay(FrameTime);
     }
+
+    protected override void OnRunning(bool running) => eye.Layers = running ? 0 : uint.MaxValue;
 }

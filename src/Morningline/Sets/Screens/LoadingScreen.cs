@@ -2,6 +2,7 @@ using Morningline.Game;
 using Stage.Scene;
 using Stage.Typesetting;
 using Stage.Ui;
+using Stage.World;
 
 namespace Morningline.Sets;
 
@@ -11,9 +12,10 @@ static class LoadingScreen
     static readonly Color ground = Color.Rgb(12, 17, 23);
     static readonly Color dawn = Color.Rgb(28, 42, 56);
 
-    public static CanvasLoading Build()
+    public static CanvasLoading Build(Camera eye)
     {
         CanvasLoading loading = Look.Screen("Loading", order: 9, active: false).Add<CanvasLoading>();
+        loading.eye = eye;
         Image dark = new SceneObject("Ground", loading.Object).Add<Image>();
         dark.Object.Fill();
         (dark.Color, dark.LowerColor) = (ground, dawn);
