@@ -33,6 +33,9 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
 
     public List<Closeup> Closeups { get; } = [];
 
+    /// <summary>The faces of clocks: one reads them looking along their z axes.</summary>
+    public List<Matrix4x4> Clocks { get; } = [];
+
     /// <summary>What stands here many times, and is seen from afar; and what is seen only when near.</summary>
     public Instances FarInstances { get; } = new();
 

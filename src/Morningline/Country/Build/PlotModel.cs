@@ -30,6 +30,8 @@ sealed class PlotModel(Plot plot)
 
     public List<Closeup> Closeups { get; } = plot.Closeups;
 
+    public List<Matrix4x4> Clocks { get; } = plot.Clocks;
+
     static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
 
     static Mesh? Finish(LineShape lines) => lines.Empty ? null : lines.Mesh();

@@ -56,6 +56,8 @@ sealed class Site(Tile tile, PlotKey key)
         Place(model.NearInstances, details);
         foreach (Closeup closeup in model.Closeups)
             InstancedMesh.Place("Closeup", details, closeup.Mesh, closeup.Places, closeup.Sight);
+        foreach (Matrix4x4 clock in model.Clocks)
+            ClockHands.Place(details, clock);
         foreach (Inscription inscription in model.Inscriptions)
         {
             WorldText text = new SceneObject(inscription.Text, details).Add<WorldText>();

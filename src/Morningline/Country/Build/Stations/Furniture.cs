@@ -6,32 +6,61 @@ namespace Morningline.Country;
 /// <summary>What people use while they wait.</summary>
 static class Furniture
 {
+    public static readonly Color White = Color.Rgb(238, 240, 240);
+
     static readonly Color steel = Color.Rgb(150, 158, 164);
     static readonly Color seat = Color.Rgb(70, 118, 168);
-    static readonly Color white = Color.Rgb(238, 240, 240);
     static readonly Color red = Color.Rgb(200, 52, 48);
     static readonly Color glass = Color.Rgb(158, 190, 204);
     static readonly Color dark = Color.Rgb(58, 66, 74);
+    static readonly Color navy = Color.Rgb(36, 60, 102);
+    static readonly Color[] cans = [red, seat, Color.Rgb(90, 150, 92), Color.Rgb(222, 150, 60), White, Color.Rgb(92, 66, 52)];
+
+    /// <summary>The middles of the seats on a bench.</summary>
+    public static readonly float[] Seats = [-0.78f, -0.26f, 0.26f, 0.78f];
+
+    /// <summary>The middle of the words above a timetable.</summary>
+    public static readonly Vector3 TimetableTitle = new(0, 1.96f, -0.05f);
 
     /// <summary>Four seats in a row, to be seen from in front.</summary>
     public static readonly PlatformProp Bench = new(shape =>
     {
         shape.Box(new(-1.05f, 0.34f, 0.1f), new(1.05f, 0.4f, 0.2f), steel).Box(new(-0.8f, 0, 0.1f), new(-0.72f, 0.34f, 0.2f), steel).Box(new(0.72f, 0, 0.1f), new(0.8f, 0.34f, 0.2f), steel);
-        for (float x = -0.78f; x < 0.9f; x += 0.52f)
+        foreach (float x in Seats)
             shape.Box(new(x - 0.21f, 0.4f, -0.08f), new(x + 0.21f, 0.45f, 0.34f), seat).Box(new(x - 0.21f, 0.45f, 0.3f), new(x + 0.21f, 0.8f, 0.35f), seat);
     });
 
     public static readonly PlatformProp DrinksMachines = new(shape =>
     {
         Machine(shape, -1.1f, red);
-        Machine(shape, 0.02f, white);
+        Machine(shape, 0.02f, White);
         shape.Box(new(1.15f, 0, -0.15f), new(1.5f, 0.85f, 0.2f), dark);
+    });
+
+    /// <summary>The trains of each hour in a row, read from both sides.</summary>
+    public static readonly PlatformProp Timetable = new(shape =>
+    {
+        const float x = 0.55f, low = 0.85f, high = 1.86f, title = 2.06f, row = 0.1f;
+        shape.Box(new(-x, 0, -0.025f), new(-x + 0.05f, title, 0.025f), steel).Box(new(x - 0.05f, 0, -0.025f), new(x, title, 0.025f), steel);
+        shape.Exposure = ShelterLight.Sign;
+        shape.Box(new(-x, low, -0.03f), new(x, high, 0.03f), White).Box(new(-x, high, -0.032f), new(x, title, 0.032f), navy);
+        Dice dice = new(5);
+        foreach (float front in (ReadOnlySpan<float>)[-1, 1])
+            for (float top = high - 0.04f; top > low + row; top -= row)
+            {
+                Print(-x + 0.04f, 0.08f, navy);
+                for (float left = -x + 0.17f; left < x - 0.08f; left += dice.Between(0.07f, 0.16f))
+                    Print(left, 0.045f, dice.Chance(0.3f) ? red : dark);
+
+                void Print(float left, float width, Color color) => shape.Quad(
+                    new(front * -left, top - 0.06f, front * 0.034f), new(front * -left, top, front * 0.034f), new(front * -(left + width), top, front * 0.034f), new(front * -(left + width), top - 0.06f, front * 0.034f), color);
+            }
     });
 
     public static readonly PlatformProp WaitingRoom = new(shape =>
     {
         const float x = 2.6f, z = 0.95f, sill = 0.8f, lintel = 2.15f, top = 2.4f;
-        shape.Box(new(-x, 0, -z), new(x, sill, z), white).Box(new(-x, lintel, -z), new(x, top, z), white);
+        shape.Box(new(-x, 0, -z), new(x, sill, z), White).Box(new(-x, lintel, -z), new(x, top, z), White);
         Exposure inside = shape.Exposure;
         shape.Exposure = inside with { Lamps = 1.5f };
         shape.Box(new(-x + 0.03f, sill, -z + 0.03f), new(x - 0.03f, lintel, z - 0.03f), glass);
@@ -41,17 +70,25 @@ static class Furniture
                 shape.Box(new(post - 0.04f, sill, side - 0.04f), new(post + 0.04f, lintel, side + 0.04f), steel);
     });
 
+    /// <summary>Three shelves of drinks behind a lit pane, a button below each, and the slot into which they fall.</summary>
     static void Machine(Shape shape, float x, Color color)
     {
+        const int inARow = 7;
         Exposure around = shape.Exposure;
         shape.Box(new(x, 0.05f, -0.3f), new(x + 1.05f, 1.85f, 0.35f), color);
+        Pane(0.28f, 0.2f, 0.5f, 0.16f, -0.305f, dark);
+        Pane(0.86f, 0.5f, 0.1f, 0.26f, -0.305f, dark);
         shape.Exposure = new(0.5f, 1.6f);
-        shape.Quad(new(x + 0.08f, 0.95f, -0.31f), new(x + 0.08f, 1.72f, -0.31f), new(x + 0.97f, 1.72f, -0.31f), new(x + 0.97f, 0.95f, -0.31f), Color.Rgb(226, 236, 240));
-        for (int can = 0; can < 10; can++)
+        Pane(0.07f, 0.82f, 0.91f, 0.94f, -0.31f, Color.Rgb(226, 236, 240));
+        for (int can = 0; can < 3 * inARow; can++)
         {
-            (float left, float low) = (x + 0.14f + can % 5 * 0.16f, can < 5 ? 1.02f : 1.38f);
-            shape.Quad(new(left, low, -0.32f), new(left, low + 0.24f, -0.32f), new(left + 0.09f, low + 0.24f, -0.32f), new(left + 0.09f, low, -0.32f), can % 3 == 0 ? red : can % 3 == 1 ? seat : Color.Rgb(90, 150, 92));
+            (float left, float low) = (0.1f + can % inARow * 0.125f, 0.89f + can / inARow * 0.3f);
+            Pane(left, low, 0.08f, 0.19f, -0.32f, cans[(can * 5 + can / inARow) % cans.Length]);
+            Pane(left + 0.01f, low - 0.05f, 0.06f, 0.025f, -0.32f, seat);
         }
         shape.Exposure = around;
+
+        void Pane(float left, float low, float width, float height, float z, Color paint) =>
+            shape.Quad(new(x + left, low, z), new(x + left, low + height, z), new(x + left + width, low + height, z), new(x + left + width, low, z), paint);
     }
 }

@@ -2,17 +2,18 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Lets people wait on a platform, behind the yellow line.</summary>
+/// <summary>Lets people wait on a platform: behind the yellow line, where many look for the train, and on benches.</summary>
 static class Passengers
 {
     /// <summary>Of a hundred places, so many are taken.</summary>
-    const int Crowded = 24, Quiet = 13;
+    const int Crowded = 24, Quiet = 13, Seated = 30;
 
     /// <summary>A station with so many cuts has the longest trains, and the most people.</summary>
     const int Large = 40;
 
     const int PlacesAStretch = 4;
     const float BehindEdge = 1.45f;
+
     /// <summary>Where a platform is narrower, nobody waits.</summary>
     const float Narrow = 2.5f;
 
@@ -28,9 +29,28 @@ static class Passengers
                 if (chance % 100 >= taken)
                     continue;
                 float away = BehindEdge + (chance >> 8 & 7) * 0.06f;
-                // They look at the track, more or less.
-                float turn = (side == 0 ? -1 : 1) * MathF.PI / 2 + ((chance >> 12 & 15) - 7.5f) * 0.12f;
-                Person.Any(chance >> 16).Stand(plot, stretch, side == 0 ? new(0, away, 0) : new(1, -away, 0), turn, i / (float)PlacesAStretch);
+                Matrix4x4 place = stretch.Stand(side == 0 ? new(0, away, 0) : new(1, -away, 0), Turn(stretch.Platform, side, chance), i / (float)PlacesAStretch);
+                float size = 0.92f + (chance >> 20 & 7) * 0.016f;
+                Person.Standing(chance >> 16).StandAt(plot, stretch, Matrix4x4.CreateScale(size) * place);
             }
+    }
+
+    /// <summary>Lets someone sit down on a bench, or nobody.</summary>
+    /// <param name="seat">The ground below the seat's back, and the direction of the bench.</param>
+    public static void Sit(Plot plot, in PlatformStretch stretch, int number, in Matrix4x4 seat)
+    {
+        uint chance = Noise.Of(stretch.Seed, number);
+        if (chance % 100 < Seated)
+            Person.Sitting(chance >> 8).StandAt(plot, stretch, seat);
+    }
+
+    /// <summary>Some look across the track, and others more or less to where the train comes from.</summary>
+    static float Turn(Platform platform, int side, uint chance)
+    {
+        int from = platform.Arrivals(far: side == 1);
+        if (from == 0)
+            from = (chance >> 11 & 1) == 0 ? 1 : -1;
+        float aside = (chance >> 12 & 7) * 0.16f - 0.1f;
+        return (side == 0 ? 1 : -1) * (MathF.PI / 2 + from * aside);
     }
 }

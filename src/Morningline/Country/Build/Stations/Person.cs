@@ -3,32 +3,123 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Draws people: plain figures, as an architect puts them into a model.</summary>
+/// <summary>What someone wears, and the colour of the hair.</summary>
+/// <param name="Hem">How far above the feet the coat ends.</param>
+readonly record struct Clothes(Color Coat, Color Legs, Color Hair, float Hem = 0.74f, bool LongHair = false);
+
+/// <summary>Draws people: plain figures, as an architect puts them into a model. They are 1.7 m tall, look against the z axis, and have their left hand on the side of the x axis.</summary>
 static class Person
 {
-    static readonly Color skin = Color.Rgb(224, 188, 160);
-    static readonly Color black = Color.Rgb(46, 42, 42);
-    static readonly Color grey = Color.Rgb(120, 116, 112);
+    /// <summary>How high a bench is, and its middle above the ground of who sits on it.</summary>
+    const float Seat = 0.45f;
 
-    // The coat, the legs, the hair and the height.
-    static readonly PlatformProp[] people =
+    const int Sides = 6;
+
+    static readonly Color skin = Color.Rgb(224, 188, 160);
+    static readonly Color shoes = Color.Rgb(44, 40, 40);
+    static readonly Color black = Color.Rgb(46, 42, 42);
+    static readonly Color brown = Color.Rgb(96, 72, 56);
+    static readonly Color grey = Color.Rgb(150, 146, 142);
+    static readonly Color leather = Color.Rgb(92, 66, 50);
+    static readonly Color screen = Color.Rgb(196, 220, 240);
+
+    static readonly Clothes suit = new(Color.Rgb(58, 64, 80), Color.Rgb(50, 56, 68), black);
+    static readonly Clothes trench = new(Color.Rgb(204, 190, 162), Color.Rgb(58, 56, 62), brown, 0.5f, LongHair: true);
+    static readonly Clothes jacket = new(Color.Rgb(84, 118, 158), Color.Rgb(66, 68, 76), black);
+    static readonly Clothes cardigan = new(Color.Rgb(160, 104, 96), Color.Rgb(96, 92, 98), grey, 0.56f);
+    static readonly Clothes uniform = new(Color.Rgb(40, 48, 74), Color.Rgb(112, 118, 134), black);
+    static readonly Clothes parka = new(Color.Rgb(112, 128, 96), Color.Rgb(74, 84, 108), brown);
+
+    static readonly PlatformProp[] standing =
     [
-        Draw(Color.Rgb(58, 64, 80), Color.Rgb(50, 56, 68), black, 1.73f),
-        Draw(Color.Rgb(204, 198, 186), Color.Rgb(76, 80, 92), black, 1.6f),
-        Draw(Color.Rgb(96, 116, 146), Color.Rgb(60, 62, 68), black, 1.77f),
-        Draw(Color.Rgb(172, 98, 88), Color.Rgb(88, 86, 90), grey, 1.57f),
-        Draw(Color.Rgb(44, 50, 68), Color.Rgb(104, 112, 132), black, 1.55f),
+        new(shape => Stand(shape, suit).Rest(suit, 1).Carry(suit, Color.Rgb(54, 46, 44))),
+        new(shape => Stand(shape, trench).Read(trench, -1).Rest(trench, 1).Shoulder(leather)),
+        new(shape => Stand(shape, jacket).Rest(jacket, -1).Lean(jacket, Color.Rgb(66, 100, 128))),
+        new(shape => Stand(shape, cardigan).Rest(cardigan, 1).Carry(cardigan, Color.Rgb(222, 214, 196))),
+        new(shape => Stand(shape, uniform).Read(uniform, 1).Rest(uniform, -1).Backpack(Color.Rgb(70, 76, 92))),
+        new(shape => Stand(shape, parka).Rest(parka, -1).Rest(parka, 1).Backpack(Color.Rgb(164, 74, 58))),
     ];
 
-    public static PlatformProp Any(uint chance) => people[chance % people.Length];
+    static readonly PlatformProp[] sitting =
+    [
+        new(shape => Sit(shape, jacket).Read(jacket, 1, Seat - 0.78f).Fold(jacket, -1)),
+        new(shape => Sit(shape, cardigan).Fold(cardigan, -1).Fold(cardigan, 1)),
+        new(shape => Sit(shape, trench).Fold(trench, 1).Read(trench, -1, Seat - 0.78f)),
+    ];
 
-    static PlatformProp Draw(Color coat, Color legs, Color hair, float height) => new(shape =>
+    public static PlatformProp Standing(uint chance) => standing[chance % standing.Length];
+
+    public static PlatformProp Sitting(uint chance) => sitting[chance % sitting.Length];
+
+    static Shape Stand(Shape shape, in Clothes clothes)
     {
-        float part = height / 1.7f;
-        foreach (float side in (ReadOnlySpan<float>)[-0.085f, 0.085f])
-            shape.Lathe(new(side, 0, 0), 4, legs, (0, 0.055f, 0.075f), (0.8f * part, 0.085f, 0.1f));
-        shape.Lathe(default, 6, coat, (0.72f * part, 0.215f, 0.155f), (1.05f * part, 0.165f, 0.115f), (1.36f * part, 0.225f, 0.125f), (1.45f * part, 0.07f, 0.07f));
-        shape.Lathe(default, 6, skin, (1.43f * part, 0.055f, 0.06f), (1.6f * part, 0.08f, 0.095f));
-        shape.Lathe(default, 6, hair, (1.57f * part, 0.086f, 0.1f), (1.65f * part, 0.08f, 0.094f), (1.71f * part, 0.02f, 0.02f));
-    });
+        Color legs = clothes.Legs;
+        foreach (float side in (ReadOnlySpan<float>)[-0.09f, 0.09f])
+            shape.Lathe(new(side, 0, 0), 4, (_, ring) => ring == 0 ? shoes : legs, (0, 0.06f, 0.14f), (0.09f, 0.055f, 0.075f), (0.8f, 0.088f, 0.1f));
+        shape.Lathe(default, Sides, clothes.Coat, (clothes.Hem, 0.215f, 0.16f), (1.06f, 0.165f, 0.12f), (1.34f, 0.215f, 0.125f), (1.44f, 0.07f, 0.07f));
+        return Head(shape, clothes, default);
+    }
+
+    /// <summary>With the hips on a bench, above the place where someone would stand.</summary>
+    static Shape Sit(Shape shape, in Clothes clothes)
+    {
+        const float thigh = 0.42f;
+        foreach (float side in (ReadOnlySpan<float>)[-0.1f, 0.1f])
+        {
+            Vector3 knee = new(side, Seat + 0.08f, -thigh);
+            shape.Beam(new(side, Seat + 0.08f, 0), knee - new Vector3(0, 0, 0.06f), 0.075f, 0.07f, clothes.Legs);
+            shape.Beam(knee with { Y = 0.08f }, knee, 0.055f, 0.06f, clothes.Legs);
+            shape.Box(new(side - 0.05f, 0, -thigh - 0.16f), new(side + 0.05f, 0.08f, -thigh + 0.07f), shoes);
+        }
+        Vector3 down = new(0, Seat - 0.78f, 0);
+        shape.Lathe(down, Sides, clothes.Coat, (0.79f, 0.2f, 0.16f), (1.06f, 0.17f, 0.125f), (1.34f, 0.215f, 0.125f), (1.44f, 0.07f, 0.07f));
+        return Head(shape, clothes, down);
+    }
+
+    static Shape Head(Shape shape, Clothes clothes, Vector3 at) => shape.Lathe(at, Sides, (side, ring) => ring switch
+    {
+        0 => clothes.LongHair && side is not (2 or 3) ? clothes.Hair : skin,
+        1 => side is 2 or 3 ? skin : clothes.Hair,
+        _ => clothes.Hair,
+    }, (1.4f, clothes.LongHair ? 0.085f : 0.06f, clothes.LongHair ? 0.1f : 0.06f), (1.5f, 0.08f, 0.095f), (1.61f, 0.088f, 0.105f), (1.68f, 0.07f, 0.08f), (1.71f, 0, 0));
+
+    /// <summary>An arm that hangs down.</summary>
+    static Shape Rest(this Shape shape, in Clothes clothes, int side) =>
+        shape.Arm(clothes, new(side * 0.2f, 1.36f, 0), new(side * 0.26f, 1.08f, 0.03f), new(side * 0.25f, 0.84f, -0.03f));
+
+    /// <summary>An arm that lies in the lap of who sits.</summary>
+    static Shape Fold(this Shape shape, in Clothes clothes, int side) =>
+        shape.Arm(clothes, new(side * 0.2f, 1.03f, 0), new(side * 0.26f, 0.76f, 0.02f), new(side * 0.07f, 0.66f, -0.26f));
+
+    /// <summary>Looks at a phone.</summary>
+    static Shape Read(this Shape shape, in Clothes clothes, int side, float down = 0)
+    {
+        Vector3 hand = new(side * 0.06f, 1.18f + down, -0.32f);
+        shape.Arm(clothes, new(side * 0.2f, 1.36f + down, 0), new(side * 0.25f, 1.1f + down, -0.06f), hand);
+        Exposure around = shape.Exposure;
+        shape.Exposure = new(0.6f, 1.8f);
+        shape.Sheet(hand + new Vector3(-0.04f, 0.01f, -0.01f), hand + new Vector3(-0.04f, 0.14f, -0.06f), hand + new Vector3(0.04f, 0.14f, -0.06f), hand + new Vector3(0.04f, 0.01f, -0.01f), screen);
+        shape.Exposure = around;
+        return shape;
+    }
+
+    /// <summary>Holds a bag in the right hand.</summary>
+    static Shape Carry(this Shape shape, in Clothes clothes, Color bag) =>
+        shape.Rest(clothes, -1).Box(new(-0.31f, 0.42f, -0.2f), new(-0.21f, 0.72f, 0.18f), bag).Rod(new(-0.26f, 0.72f, -0.06f), new(-0.26f, 0.8f, -0.02f), 0.02f, bag);
+
+    /// <summary>Leans on the handle of a case.</summary>
+    static Shape Lean(this Shape shape, in Clothes clothes, Color box)
+    {
+        shape.Arm(clothes, new(0.2f, 1.36f, 0), new(0.31f, 1.12f, 0.04f), new(0.42f, 1, -0.1f));
+        return shape.Box(new(0.26f, 0.05f, -0.26f), new(0.6f, 0.62f, 0), box).Rod(new(0.42f, 0.62f, -0.04f), new(0.42f, 0.98f, -0.1f), 0.018f, grey);
+    }
+
+    static Shape Shoulder(this Shape shape, Color bag) => shape.Box(new(0.24f, 0.72f, -0.13f), new(0.36f, 1, 0.15f), bag);
+
+    static Shape Backpack(this Shape shape, Color bag) => shape.Box(new(-0.15f, 0.95f, 0.11f), new(0.15f, 1.36f, 0.27f), bag);
+
+    static Shape Arm(this Shape shape, in Clothes clothes, Vector3 shoulder, Vector3 elbow, Vector3 wrist) => shape
+        .Rod(shoulder, elbow, 0.05f, clothes.Coat, 4)
+        .Rod(elbow, wrist, 0.042f, clothes.Coat, 4)
+        .Rod(wrist, wrist + Vector3.Normalize(wrist - elbow) * 0.1f, 0.034f, skin);
 }

@@ -26,6 +26,7 @@ sealed class PlatformBuilder : IBuilder
     {
         plot.Far.Exposure = stretch.Shelter.Light();
         plot.Far.Floor(stretch);
+        TactilePaving.Lay(plot, stretch);
         PlatformBack.Build(plot, stretch);
         if (stretch.Shelter == Shelter.Roof)
             PlatformRoof.Build(plot, stretch);

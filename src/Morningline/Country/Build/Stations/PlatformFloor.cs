@@ -8,7 +8,7 @@ static class PlatformFloor
 {
     /// <summary>The stone at the edge, and the yellow line behind which one waits.</summary>
     const float Stone = 0.35f;
-    const float Line = 0.8f, LineWidth = 0.3f;
+    public const float Line = 0.8f, LineWidth = 0.3f;
 
     /// <summary>The stone lies over the wall below it.</summary>
     const float Lip = 0.16f, Recess = 0.2f;

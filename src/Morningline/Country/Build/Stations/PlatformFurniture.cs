@@ -14,22 +14,49 @@ static class PlatformFurniture
     {
         if (stretch.Shelter == Shelter.Sky || stretch.Width < Narrow)
             return;
-        bool island = stretch.Platform.Island;
+        bool island = stretch.Platform.Island, first = stretch.Number % (2 * Round) < Round;
         // On an island, people sit back to back between the posts.
         Vector3 place = island ? new(0.5f, 0, 0) : new(1, -0.55f, 0);
         switch (stretch.Number % Round)
         {
-            case 3 or 7:
-                Furniture.Bench.Stand(plot, stretch, island ? place with { Y = -0.4f } : place, ToRight);
-                if (island)
-                    Furniture.Bench.Stand(plot, stretch, place with { Y = 0.4f }, -ToRight);
+            case 0:
+                PlatformClock.Hang(plot, stretch);
                 break;
-            case 1 when stretch.Number % (2 * Round) == 1:
+            case 1 when first:
                 Furniture.DrinksMachines.Stand(plot, stretch, place, ToRight);
                 break;
             case 1 when stretch.Width > 5:
                 Furniture.WaitingRoom.Stand(plot, stretch, place, ToRight);
                 break;
+            case 3 or 7:
+                Bench(plot, stretch, island ? place with { Y = -0.4f } : place, ToRight);
+                if (island)
+                    Bench(plot, stretch, place with { Y = 0.4f }, -ToRight);
+                break;
+            case 4 when first:
+                Timetable(plot, stretch, island ? place : new(1, -0.25f, 0));
+                break;
+            case 8 when !first:
+                Furniture.DrinksMachines.Stand(plot, stretch, place, ToRight);
+                break;
         }
+    }
+
+    static void Bench(Plot plot, in PlatformStretch stretch, Vector3 place, float turn)
+    {
+        Matrix4x4 bench = stretch.Stand(place, turn);
+        Furniture.Bench.StandAt(plot, stretch, bench);
+        for (int seat = 0; seat < Furniture.Seats.Length; seat++)
+            Passengers.Sit(plot, stretch, (turn > 0 ? 0 : Furniture.Seats.Length) + seat, Matrix4x4.CreateTranslation(Furniture.Seats[seat], 0, 0.12f) * bench);
+    }
+
+    /// <summary>Between two posts.</summary>
+    static void Timetable(Plot plot, in PlatformStretch stretch, Vector3 place)
+    {
+        Matrix4x4 board = stretch.Stand(place, ToRight, part: 0.5f);
+        Furniture.Timetable.StandAt(plot, stretch, board);
+        plot.Write("時刻表", 0.13f, Furniture.White, board, Furniture.TimetableTitle);
+        if (stretch.Platform.Island)
+            plot.Write("時刻表", 0.13f, Furniture.White, Matrix4x4.CreateRotationY(MathF.PI) * board, Furniture.TimetableTitle);
     }
 }

@@ -15,7 +15,13 @@ sealed class PlatformProp(Action<Shape> draw)
 
     /// <summary>Puts one up, as <see cref="PlatformStretch.Stand"/> tells where.</summary>
     public void Stand(Plot plot, in PlatformStretch stretch, Vector3 place, float turn = 0, float part = 0, bool near = true) =>
-        plot.Stand(meshes[(int)stretch.Shelter], stretch.Stand(place, turn, part), near);
+        StandAt(plot, stretch, stretch.Stand(place, turn, part), near);
+
+    public void StandAt(Plot plot, in PlatformStretch stretch, in Matrix4x4 place, bool near = true) =>
+        plot.Stand(In(stretch.Shelter), place, near);
+
+    /// <summary>The mesh for the light in one kind of place.</summary>
+    public Mesh In(Shelter shelter) => meshes[(int)shelter];
 
     /// <summary>Puts one up behind the other along a stretch, as panels of a fence stand.</summary>
     /// <param name="length">How far each reaches along its z axis. They are stretched a little, so that they meet.</param>
@@ -25,6 +31,6 @@ sealed class PlatformProp(Action<Shape> draw)
         int count = Math.Max(1, (int)MathF.Round(way.Length() / length));
         Vector3 along = way / (count * length), right = Vector3.Normalize(new(along.Z, 0, -along.X));
         for (int i = 0; i < count; i++, from += along * length)
-            plot.Stand(meshes[(int)stretch.Shelter], new(right.X, 0, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1), near);
+            plot.Stand(In(stretch.Shelter), new(right.X, 0, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1), near);
     }
 }

@@ -35,6 +35,9 @@ sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, Platfor
         return cut >= open && cut < Cuts.Length - 1 - open && Cuts[cut].Width > Narrow && Cuts[cut + 1].Width > Narrow ? Shelter.Roof : Shelter.Sky;
     }
 
+    /// <summary>Where the trains at an edge come from: from ahead (1), from behind (-1), or from both sides (0).</summary>
+    public int Arrivals(bool far) => far ? Edges[1].Runs * Edges[1].Side : -Edges[0].Runs * Edges[0].Side;
+
     /// <summary>Whether an end lies where its track ends, so that people walk on from there.</summary>
     public bool EndsAtHead(bool first)
     {

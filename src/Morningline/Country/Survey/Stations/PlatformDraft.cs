@@ -59,6 +59,9 @@ sealed class PlatformDraft(PlatformEdge edge)
         yield return edge with { Begin = Spots.Min(spot => spot.Pos), End = Spots.Max(spot => spot.Pos) };
         if (island)
             foreach (var across in Spots.Where(spot => spot.Next != null).GroupBy(spot => (spot.Next, spot.NextSide)))
-                yield return new(edge.Station, across.Key.Next!, across.Key.NextSide, across.Min(spot => spot.NextPos), across.Max(spot => spot.NextPos));
+            {
+                int runs = across.FirstOrDefault(spot => spot.Across != null).Across?.Runs ?? 0;
+                yield return new(edge.Station, across.Key.Next!, across.Key.NextSide, across.Min(spot => spot.NextPos), across.Max(spot => spot.NextPos), runs);
+            }
     }
 }

@@ -3,7 +3,8 @@ using Morningline.Railway;
 namespace Morningline.Country;
 
 /// <summary>A platform's edge: the stretch of a track that it follows, on the left (-1) or the right (1) as the track is measured.</summary>
-readonly record struct PlatformEdge(Station Station, Line Line, int Side, double Begin, double End)
+/// <param name="Runs">Which way its trains run: 1 as the track is measured, -1 the other way, 0 if some do either.</param>
+readonly record struct PlatformEdge(Station Station, Line Line, int Side, double Begin, double End, int Runs)
 {
     /// <summary>From one end of a car to that of the next, in metres.</summary>
     const double Car = 20.75;
@@ -26,7 +27,7 @@ readonly record struct PlatformEdge(Station Station, Line Line, int Side, double
         foreach (IGrouping<(Line, int), PlatformEdge> side in stations.Where(station => station.type != StationType.Storage).SelectMany(At).GroupBy(edge => (edge.Line, edge.Side)))
             foreach (PlatformEdge edge in side.OrderBy(edge => edge.Begin))
                 if (edges.Count > 0 && edges[^1] is var last && (last.Line, last.Side) == side.Key && edge.Begin <= last.End)
-                    edges[^1] = last with { End = Math.Max(last.End, edge.End) };
+                    edges[^1] = last with { End = Math.Max(last.End, edge.End), Runs = last.Runs == edge.Runs ? edge.Runs : 0 };
                 else
                     edges.Add(edge);
         return edges;
@@ -47,9 +48,10 @@ readonly record struct PlatformEdge(Station Station, Line Line, int Side, double
         (double begin, double end) = forward ? (mark - length - Spare, mark + Spare) : (mark - Spare, mark + length + Spare);
         begin = begin < Terminus ? 0 : begin;
         end = end > line.length - Terminus ? line.length : end;
+        int runs = forward ? 1 : -1;
         if (stop.door is Door.L or Door.B)
-            yield return new(stop.station, line, forward ? -1 : 1, begin, end);
+            yield return new(stop.station, line, -runs, begin, end, runs);
         if (stop.door is Door.R or Door.B)
-            yield return new(stop.station, line, forward ? 1 : -1, begin, end);
+            yield return new(stop.station, line, runs, begin, end, runs);
     }
 }

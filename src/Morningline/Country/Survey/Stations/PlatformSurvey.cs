@@ -7,7 +7,7 @@ namespace Morningline.Country;
 sealed class PlatformSurvey
 {
     /// <summary>A platform is cut so often, in metres.</summary>
-    const double Step = 5;
+    public const int Step = 5;
 
     /// <summary>How far the edge across may reach beyond an end.</summary>
     const double Beyond = 150;

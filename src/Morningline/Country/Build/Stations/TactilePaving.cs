@@ -1,0 +1,42 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Lays the studs of the yellow line, which feet and white canes find.</summary>
+static class TactilePaving
+{
+    /// <summary>A stretch has so many studs along the line, and so many across.</summary>
+    const int Along = 64, Across = 4;
+
+    /// <summary>Farther away they are finer than the picture.</summary>
+    const float Sight = 22;
+
+    const float HalfStud = 0.021f, Above = 0.006f;
+
+    static readonly Color dark = Color.Rgb(196, 146, 14);
+
+    /// <summary>One metre wide and long, so that a stretch's own length and the line's width can be given.</summary>
+    static readonly PlatformProp studs = new(shape =>
+    {
+        const float right = HalfStud / PlatformFloor.LineWidth, ahead = HalfStud / PlatformSurvey.Step;
+        for (int i = 0; i < Along; i++)
+            for (int j = 0; j < Across; j++)
+                if (new Vector3((j + 0.5f) / Across, 0, (i + 0.5f) / Along) is var middle)
+                    shape.Deck(Matrix4x4.Identity, middle - new Vector3(right, 0, ahead), middle + new Vector3(right, 0, ahead), dark);
+    });
+
+    public static void Lay(Plot plot, in PlatformStretch stretch)
+    {
+        Matrix4x4 near = Line(stretch, new(0, PlatformFloor.Line, Above));
+        plot.Closeups.Add(new(studs.In(stretch.Shelter), stretch.Platform.Island ? [near, Line(stretch, new(1, -PlatformFloor.Line - PlatformFloor.LineWidth, Above))] : [near], Sight));
+    }
+
+    /// <param name="left">The left side of the line, as a place in the stretch's sections.</param>
+    static Matrix4x4 Line(in PlatformStretch stretch, Vector3 left)
+    {
+        Vector3 from = stretch.From.At(left), along = stretch.To.At(left) - from;
+        Vector3 right = stretch.From.At(left with { Y = left.Y + PlatformFloor.LineWidth }) - from;
+        return new(right.X, right.Y, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1);
+    }
+}
