@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Stage.Device;
 using Stage.Scene;
 using Stage.World;
 using static Stage.Drawing.GraphicsCard;
@@ -46,8 +45,7 @@ unsafe struct DaylightUniforms
         parts[5] = new(Vector3.Normalize(new(sun.X, 0, sun.Z + 1e-6f)), Daylight.Overhead);
         parts[6] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
         parts[7] = SkyLight(parts[2], parts[3]);
-        // And how wide a pixel is, a metre ahead.
-        parts[8] = new(camera.Transform.Forward, 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / Display.Height);
+        parts[8] = new(camera.Transform.Forward, camera.Pixel);
         return daylight;
     }
 

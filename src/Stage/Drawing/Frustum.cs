@@ -1,4 +1,3 @@
-using Stage.Device;
 using Stage.World;
 
 namespace Stage.Drawing;
@@ -27,10 +26,9 @@ readonly struct Frustum
         (this.near, this.far) = (near, far);
         Eye = camera.Transform.Position;
         (right, up, ahead) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
-        float half = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-        slopes = new(half * camera.Aspect, half);
+        slopes = new(camera.HalfHeight * camera.Aspect, camera.HalfHeight);
         slants = new(MathF.Sqrt(1 + slopes.X * slopes.X), MathF.Sqrt(1 + slopes.Y * slopes.Y));
-        pixelSlope = 2 * half / Display.Height;
+        pixelSlope = camera.Pixel;
         float depth = far - near;
         Matrix4x4 projection = new(
             1 / slopes.X, 0, 0, 0,

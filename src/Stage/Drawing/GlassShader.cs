@@ -18,7 +18,7 @@ static class GlassShader
         """;
 
     // Far panes fade away: there, nobody tells them from what is behind.
-    const string FragmentSource = DaylightUniforms.Declarations + SkyShader.Color + """
+    const string FragmentSource = DaylightUniforms.Declarations + SkyShader.Functions + """
         in vec3 away;
         in vec3 facing;
         in float open;

@@ -28,7 +28,7 @@ static class LineShader
         }
         """;
 
-    const string FragmentSource = DaylightUniforms.Declarations + SkyShader.Color + """
+    const string FragmentSource = DaylightUniforms.Declarations + SkyShader.Functions + """
         in vec3 away;
         in vec4 lit;
         in float across;
@@ -48,7 +48,7 @@ static class LineShader
             vec3 haze = sky(to) * max(lit.w, OVERHEAD);
             float reach = length(vec2(dFdx(across), dFdy(across))) * 0.5;
             float covered = clamp((min(across + reach, edge) - max(across - reach, -edge)) / (2.0 * reach), 0.0, 1.0);
-            result = vec4(mix(haze, seen, 0.14 + 0.86 * exp2(far * -3.7e-6)), 1.0) * covered;
+            result = vec4(mix(haze, seen, clearness(far)), 1.0) * covered;
         }
         """;
 

@@ -4,13 +4,20 @@ namespace Stage.Drawing;
 static class SkyShader
 {
     // Towards the horizon the sky grows pale, below a low sun warm.
-    public const string Color = """
+    // Haze takes a thing to the colour of the sky behind it: most of the way within a kilometre, the rest so slowly that hills still stand out.
+    public const string Functions = """
         vec3 sky(vec3 to)
         {
             float low = 1.0 - clamp(to.y * 1.6, 0.0, 1.0);
             float near = dot(to, SUNWARDS) * 0.5 + 0.5;
             near *= near;
             return mix(ZENITH, mix(HORIZON, GLOW, near * near), low * low);
+        }
+
+        // How much of a thing's own colour is left, by the square of its distance.
+        float clearness(float far)
+        {
+            return 0.14 + 0.86 * exp2(far * -3.7e-6);
         }
 
         """;
@@ -28,7 +35,7 @@ static class SkyShader
         }
         """;
 
-    const string FragmentSource = DaylightUniforms.Declarations + Color + """
+    const string FragmentSource = DaylightUniforms.Declarations + Functions + """
         in vec3 ray;
         out vec4 result;
 

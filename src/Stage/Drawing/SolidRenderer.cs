@@ -1,5 +1,4 @@
 using Silk.NET.OpenGL;
-using Stage.Device;
 using Stage.World;
 using static Stage.Drawing.GraphicsCard;
 
@@ -40,7 +39,7 @@ sealed unsafe class SolidRenderer
         buffers.Clear();
         count = 0;
         Vector3 eye = camera.Transform.Position;
-        float pixel = 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / Display.Height;
+        float pixel = camera.Pixel;
         for (int i = 0; i < Solid.All.Count; i++)
         {
             Solid solid = Solid.All[i];

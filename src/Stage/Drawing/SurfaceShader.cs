@@ -35,8 +35,7 @@ static class SurfaceShader
         }
         """;
 
-    // Haze takes a thing to the colour of the sky behind it: most of the way within a kilometre, the rest so slowly that hills still stand out.
-    static readonly string fragmentSource = DaylightUniforms.Declarations + $"#define SHADOW_SIDE {ShadowMap.Pixels}.0\n" + SkyShader.Color + """
+    static readonly string fragmentSource = DaylightUniforms.Declarations + $"#define SHADOW_SIDE {ShadowMap.Pixels}.0\n" + SkyShader.Functions + """
         in vec4 shaded;
         in vec4 sunlit;
         in vec4 away;
@@ -72,7 +71,7 @@ static class SurfaceShader
             far *= hazy;
             haze *= mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));
             vec3 lit = shaded.rgb * (1.0 + headlamps() * sunlit.w * 0.7) + sunlit.rgb * sunshine();
-            result = vec4(mix(haze * shaded.w, lit, 0.14 + 0.86 * exp2(far * -3.7e-6)), 1.0) * away.w;
+            result = vec4(mix(haze * shaded.w, lit, clearness(far)), 1.0) * away.w;
         }
         """;
 

@@ -13,7 +13,7 @@ sealed unsafe class TriangleBatch
 
     readonly GlyphAtlas atlas;
     readonly Vertex[] vertices = new Vertex[Capacity];
-    readonly uint shader = Shader.Load();
+    readonly uint shader = PanelShader.Load();
     readonly uint array;
     readonly uint buffer;
     readonly int viewLocation;
