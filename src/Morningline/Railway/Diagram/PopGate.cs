@@ -7,7 +7,12 @@ namespace Morningline.Railway;
 /// <summary>A sign that floats in the world: a name, and a value in a format of its own.</summary>
 public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
 {
+    /// <summary>A sign fades over these metres, before it hangs above one's head.</summary>
+    const double Gone = 30, Whole = 60;
+
     F? format;
+    WorldText? text;
+    ZPoint place;
 
     public string? prefix { get; set; }
 
@@ -16,9 +21,12 @@ public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
 
     F Numbers => format ??= Format();
 
+    WorldText Text => text ??= Object.GetDownwards<WorldText>(inactiveToo: true).First();
+
     /// <summary>Stands the sign at a place, turned as the place is, but upright.</summary>
     public void Set(in ZLocInfo li, V value)
     {
+        place = li.pos;
         Transform.Position = new((float)li.pos.x, (float)li.pos.y + height, (float)li.pos.z);
         Transform.EulerAngles = new(0, (float)(li.ang.y * 180 / Math.PI), 0);
         Numbers.NumberStr(value);
@@ -29,9 +37,14 @@ public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
 
     protected void SetText(F format)
     {
-        WorldText sign = Object.GetDownwards<WorldText>(inactiveToo: true).First();
-        prefix ??= sign.Value;
-        sign.Value = $"{prefix} : {format.Text}";
+        prefix ??= Text.Value;
+        Text.Value = $"{prefix} : {format.Text}";
+    }
+
+    protected override void Update()
+    {
+        double away = ZVCoordinateUtil.distXZ2D(place, FloatingOrigin.LI.pos);
+        Text.Color = Color.White.WithAlpha((float)Math.Clamp((away - Gone) / (Whole - Gone), 0, 1));
     }
 }
 

@@ -13,6 +13,7 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
 
     Notch? notch;
     bool m_Dragging;
+    bool letGo;
     Pointer? finger;
 
     /// <summary>Where the handle stands in each notch, by the notch's serial.</summary>
@@ -51,11 +52,12 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
 
     public void PointerDown(Pointer pointer)
     {
-        m_Dragging = true;
+        (m_Dragging, letGo) = (true, false);
         finger = pointer;
     }
 
-    public void PointerUp(Pointer pointer) => m_Dragging = false;
+    /// <summary>The place where the player lets go counts too, however quick he was.</summary>
+    public void PointerUp(Pointer pointer) => letGo = true;
 
     protected override void Start() => handle.LocalPosition = Place;
 
@@ -64,6 +66,7 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
         reqManual = m_Dragging;
         if (m_Dragging && !Locked)
             FollowFinger();
+        m_Dragging &= !letGo;
         Vector3 rest = Place - handle.LocalPosition;
         handle.LocalPosition = rest.Length() < 0.5f ? Place : Place - rest * MathF.Exp(-Fall * Clock.RealDelta);
     }
