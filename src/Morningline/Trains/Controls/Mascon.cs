@@ -61,6 +61,9 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
 
     protected override void Start() => handle.LocalPosition = Place;
 
+    /// <summary>Nobody holds a lever that has left the screen.</summary>
+    protected override void OnRunning(bool running) => m_Dragging = false;
+
     protected override void Update()
     {
         reqManual = m_Dragging;
