@@ -29,6 +29,9 @@ public sealed class Diary
 
     public List<Call> Calls { get; } = [];
 
+    /// <summary>When each train has left its stops.</summary>
+    public List<Call> Departures { get; } = [];
+
     /// <summary>When a train last moved.</summary>
     public float Moved { get; private set; } = TimeManager.Now;
 
@@ -48,7 +51,10 @@ public sealed class Diary
             if (train.physics.velocity > 0)
                 Moved = TimeManager.Now;
             if (train.conductor.State is Conductor.RunState.Run or Conductor.RunState.CallOn)
-                onTheirWay.Add(train);
+            {
+                if (onTheirWay.Add(train))
+                    Departures.Add(new(train.staffInfo.staff, train.staffInfo.count - 1, TimeManager.Now));
+            }
             else if (onTheirWay.Remove(train))
                 Calls.Add(new(train.staffInfo.staff, train.staffInfo.count, TimeManager.Now));
         }

@@ -9,7 +9,7 @@ static class MorningFigures
 {
     const float Patience = 600;
 
-    /// <param name="options">"--seed N" draws other lots, "--stuck" also names each run that has not finished.</param>
+    /// <param name="options">"--seed N" draws other lots, "--stuck" also names each run that has not finished, "--calls FILE" writes every arrival and departure, to be compared after a change.</param>
     public static void Print(string[] options)
     {
         if (options.Number("--seed") is { } seed)
@@ -39,6 +39,11 @@ static class MorningFigures
             signals.Look();
             clashes.Look();
         }
+        if (options.Value("--calls") is { } path)
+            File.WriteAllLines(path, [
+                .. diary.Calls.Select(call => $"{call.Run} arrives at {call.Info.name}: {call.Time}"),
+                .. diary.Departures.Select(call => $"{call.Run} leaves {call.Info.name}: {call.Time}"),
+            ]);
         Staff[] runs = world.Stock.staffList;
         HashSet<Staff> finished = diary.Finished();
         float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
