@@ -33,6 +33,9 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
 
     public List<Closeup> Closeups { get; } = [];
 
+    /// <summary>What one sees of houses only as one passes them.</summary>
+    public HouseDetails HouseDetails { get; } = new();
+
     /// <summary>The faces of clocks: one reads them looking along their z axes.</summary>
     public List<Matrix4x4> Clocks { get; } = [];
 

@@ -28,7 +28,7 @@ sealed class PlotModel(Plot plot)
 
     public List<Inscription> Inscriptions { get; } = plot.Inscriptions;
 
-    public List<Closeup> Closeups { get; } = plot.Closeups;
+    public Closeup[] Closeups { get; } = [.. plot.Closeups, .. plot.HouseDetails.Closeups()];
 
     public List<Matrix4x4> Clocks { get; } = plot.Clocks;
 

@@ -9,6 +9,8 @@ static class BuildingParts
     /// <summary>Windows and boards stand out from their wall by so much that it never covers them.</summary>
     const float Relief = 0.05f;
 
+    const float RidgeRadius = 0.11f;
+
     /// <summary>How many windows have light before the morning.</summary>
     const float Awake = 0.3f;
 
@@ -23,13 +25,17 @@ static class BuildingParts
         shape.Walls(lot, min, max, color).Deck(lot, min, max, top);
 
     /// <summary>A roof with a ridge from left to right, and the walls below its ends.</summary>
-    public static Shape Gable(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof, Color wall)
+    /// <param name="ridges">Gets the tiles that cover its edges, if one sees them.</param>
+    public static Shape Gable(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof, Color wall, Shape? ridges = null)
     {
         const float over = 0.45f;
         (float x, float z) = (width / 2, depth / 2);
         float fall = rise * over / z;
         Vector3 left = lot.At(-x - over, eaves + rise, 0), right = lot.At(x + over, eaves + rise, 0);
         float low = eaves - fall;
+        ridges?.Ridge(left, right, roof);
+        foreach (float side in (ReadOnlySpan<float>)[-z - over, z + over])
+            ridges?.Ridge(lot.At(-x - over, low, side), left, roof).Ridge(lot.At(x + over, low, side), right, roof);
         return shape
             .Quad(lot.At(-x - over, low, -z - over), left, right, lot.At(x + over, low, -z - over), roof)
             .Quad(lot.At(x + over, low, z + over), right, left, lot.At(-x - over, low, z + over), roof)
@@ -38,15 +44,20 @@ static class BuildingParts
     }
 
     /// <summary>A roof that falls to all four sides, with a ridge from left to right.</summary>
-    public static Shape Hip(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof)
+    /// <param name="ridges">Gets the tiles that cover its edges, if one sees them.</param>
+    public static Shape Hip(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof, Shape? ridges = null)
     {
         const float over = 0.5f;
         (float x, float z) = (width / 2 + over, depth / 2 + over);
         float ridge = Math.Max(x - z, 0.3f);
         Vector3 a = lot.At(-x, eaves, -z), b = lot.At(x, eaves, -z), c = lot.At(x, eaves, z), d = lot.At(-x, eaves, z);
         Vector3 left = lot.At(-ridge, eaves + rise, 0), right = lot.At(ridge, eaves + rise, 0);
+        ridges?.Ridge(left, right, roof).Ridge(a, left, roof).Ridge(b, right, roof).Ridge(c, right, roof).Ridge(d, left, roof);
         return shape.Quad(a, left, right, b, roof).Quad(c, right, left, d, roof).Triangle(d, left, a, roof).Triangle(b, right, c, roof);
     }
+
+    /// <summary>A row of round tiles along an edge of a roof.</summary>
+    static Shape Ridge(this Shape shape, Vector3 from, Vector3 to, Color roof) => shape.Rod(from, to, RidgeRadius, Color.Lerp(roof, Color.Black, 0.25f), 4);
 
     /// <summary>A flat piece on the wall that faces the street.</summary>
     public static Shape Front(this Shape shape, in Lot lot, float left, float low, float right, float high, Color color)

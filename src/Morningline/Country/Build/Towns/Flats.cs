@@ -13,7 +13,8 @@ static class Flats
     static readonly Color shade = Color.Rgb(128, 134, 140);
     static readonly Color flatRoof = Color.Rgb(176, 178, 176);
 
-    public static void Build(Plot plot, in Lot lot, int storeys, Seen seen, ref Dice dice)
+    /// <param name="close">Whether trains pass so close that one sees what people have on their balconies.</param>
+    public static void Build(Plot plot, in Lot lot, int storeys, Seen seen, ref Dice dice, bool close = false)
     {
         float width = Math.Min(lot.Width - 3, 46), depth = Math.Min(lot.Depth - 5, 10.5f), height = storeys * Storey + 0.5f;
         Lot block = lot.Part(0, (lot.Depth - depth) / 2 - 2, width, depth);
@@ -56,6 +57,22 @@ static class Flats
         {
             float at = wallBetween * width / flats - x;
             plot.Near.Box(block, new(at - 0.1f, 0, -z - Balcony + 0.05f), new(at + 0.1f, height - 0.1f, -z), wall);
+        }
+        if (close)
+            Furnish(plot.HouseDetails.At(lot), block, storeys, flats, ref dice);
+    }
+
+    static void Furnish(Shape details, in Lot block, int storeys, int flats, ref Dice dice)
+    {
+        Color frame = dice.Of(Facade.Frames);
+        float width = block.Width / flats;
+        for (int storey = 0; storey < storeys; storey++)
+        {
+            details.Trim(block, flats, 3.6f, storey * Storey + 0.2f, storey * Storey + 2.2f, frame, boxes: false);
+            details.Trim(block.FromBehind(), flats, 1.1f, storey * Storey + 0.1f, storey * Storey + 2.1f, frame, boxes: false);
+            for (int flat = 0; flat < flats; flat++)
+                if (storey > 0 && dice.Chance(0.5f))
+                    details.Washing(block.Part((flat + 0.5f) * width - block.Width / 2, 0, width, block.Depth), width / 2 - 0.4f, storey * Storey + 1.05f, ref dice);
         }
     }
 }

@@ -10,7 +10,6 @@ static class House
     public static readonly Color[] Tiles = [Color.Rgb(98, 108, 122), Color.Rgb(84, 90, 98), Color.Rgb(122, 102, 88), Color.Rgb(92, 114, 146), Color.Rgb(112, 118, 124), Color.Rgb(134, 112, 94)];
 
     static readonly Color white = Color.Rgb(230, 230, 226);
-    static readonly Color[] cloths = [Color.Rgb(150, 176, 204), Color.Rgb(214, 170, 160), Color.Rgb(196, 200, 160), Color.Rgb(110, 126, 150)];
     static readonly Color wood = Color.Rgb(116, 96, 80);
 
     const float Storey = 2.8f;
@@ -25,35 +24,53 @@ static class House
         float side = dice.Chance(0.5f) ? 1 : -1;
         Lot house = lot.Part(side * (lot.Width - width - 1) / 2, (lot.Depth - depth) / 2 - dice.Between(1, 2), width, depth);
         plot.Far.Walls(house, new(-width / 2, -lot.Drop - 0.3f, -depth / 2), new(width / 2, Eaves, depth / 2), wall);
-        Roof(plot.Far, house, tile, wall, ref dice);
-        Wing(plot.Near, house, tile, wall, ref dice);
+        Shape? details = close ? plot.HouseDetails.At(lot) : null;
+        Roof(plot.Far, house, tile, wall, details, ref dice);
+        float free = Wing(plot.Near, house, tile, wall, ref dice);
         plot.Near.Windows(house, 2, 1.7f, Storey + 0.9f, Storey + 2.1f, ref dice);
         plot.Near.Windows(house.FromBehind(), 2, 1.5f, Storey + 0.9f, Storey + 2.1f, ref dice);
-        if (!close)
+        if (details is null)
             return;
+        Color frame = dice.Of(Facade.Frames);
+        details.Trim(house, 2, 1.7f, Storey + 0.9f, Storey + 2.1f, frame, boxes: dice.Chance(0.6f));
+        details.Trim(house.FromBehind(), 2, 1.5f, Storey + 0.9f, Storey + 2.1f, frame, boxes: false);
+        Lot parlour = house.Part(free, 0, house.Width / 2, house.Depth);
+        plot.Near.Windows(parlour, 1, 1.8f, 0.3f, 2.2f, ref dice);
+        details.Trim(parlour, 1, 1.8f, 0.3f, 2.2f, frame, boxes: true);
         foreach (Lot end in (ReadOnlySpan<Lot>)[house.Turned(), house.Turned().FromBehind()])
         {
             plot.Near.Windows(end, 2, 0.9f, Storey + 0.9f, Storey + 2, ref dice);
             plot.Near.Windows(end, 1, 1.5f, 0.8f, 2, ref dice);
+            details.Trim(end, 2, 0.9f, Storey + 0.9f, Storey + 2, frame, boxes: false);
+            details.Trim(end, 1, 1.5f, 0.8f, 2, frame, boxes: false);
+            if (dice.Chance(0.5f))
+                details.Cooler(end, -0.4f, Storey - 0.2f);
+            else
+                details.Cooler(end, 1.2f, 0.1f);
         }
         if (dice.Chance(0.6f))
-            Balcony(plot.Near, house, wall, ref dice);
+        {
+            float half = house.Width * 0.4f;
+            plot.Near.Box(house, new(-half, Storey, -depth / 2 - 1.1f), new(half, Storey + 1, -depth / 2), wall, white);
+            details.Washing(house, half, Storey + 1.05f, ref dice);
+        }
         Garden.Build(plot.Near, lot, house, -side, ref dice);
     }
 
-    static void Roof(Shape far, Lot house, Color tile, Color wall, ref Dice dice)
+    static void Roof(Shape far, Lot house, Color tile, Color wall, Shape? details, ref Dice dice)
     {
         if (house.Width < house.Depth)
             house = house.Turned();
         float rise = house.Depth * dice.Between(0.2f, 0.27f);
         if (dice.Chance(0.55f))
-            far.Hip(house, house.Width, house.Depth, Eaves, rise, tile);
+            far.Hip(house, house.Width, house.Depth, Eaves, rise, tile, details);
         else
-            far.Gable(house, house.Width, house.Depth, Eaves, rise, tile, wall);
+            far.Gable(house, house.Width, house.Depth, Eaves, rise, tile, wall, details);
     }
 
     /// <summary>The ground floor reaches farther to the street, below a roof of its own, and holds the door.</summary>
-    static void Wing(Shape near, in Lot house, Color tile, Color wall, ref Dice dice)
+    /// <returns>The middle of the half of the front that stays free.</returns>
+    static float Wing(Shape near, in Lot house, Color tile, Color wall, ref Dice dice)
     {
         float left = dice.Chance(0.5f) ? -house.Width / 2 : dice.Between(-0.5f, 0.5f), right = left + house.Width / 2;
         float wallAt = -house.Depth / 2, front = wallAt - 1.2f;
@@ -62,21 +79,6 @@ static class House
         near.Quad(house.At(left, 0, wallAt), house.At(left, 2.6f, wallAt), house.At(left, 2.5f, front), house.At(left, 0, front), wall);
         near.Quad(house.At(right, 0, front), house.At(right, 2.5f, front), house.At(right, 2.6f, wallAt), house.At(right, 0, wallAt), wall);
         near.Quad(house.At(left + 0.7f, 0, front - 0.05f), house.At(left + 0.7f, 2.1f, front - 0.05f), house.At(left + 1.7f, 2.1f, front - 0.05f), house.At(left + 1.7f, 0, front - 0.05f), wood);
-    }
-
-    /// <summary>Before the upper windows, with the washing on its pole.</summary>
-    static void Balcony(Shape near, in Lot house, Color wall, ref Dice dice)
-    {
-        float z = -house.Depth / 2, half = house.Width * 0.4f;
-        near.Box(house, new(-half, Storey, z - 1.1f), new(half, Storey + 1, z), wall, white);
-        float left = -half + 0.4f;
-        while (left < half - 0.8f)
-        {
-            float right = left + dice.Between(0.4f, 0.9f);
-            Color cloth = dice.Chance(0.6f) ? white : dice.Of(cloths);
-            Vector3 a = house.At(left, Storey + 1.05f, z - 0.9f), b = house.At(right, Storey + 1.05f, z - 0.9f), up = new(0, dice.Between(0.5f, 0.9f), 0);
-            near.Quad(a, a + up, b + up, b, cloth);
-            left = right + dice.Between(0.1f, 1.2f);
-        }
+        return (left + right) / 2 < 0 ? house.Width / 4 : -house.Width / 4;
     }
 }

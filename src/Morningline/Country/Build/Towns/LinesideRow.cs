@@ -62,14 +62,14 @@ static class LinesideRow
         switch (dice.Below(20))
         {
             case var _ when width < Wide:
-                NarrowHouse.Build(plot, lot, dice.Of(House.Tiles), ref dice);
+                NarrowHouse.Build(plot, lot, dice.Of(House.Tiles), close: true, ref dice);
                 break;
             case < 4:
-                NarrowHouse.Build(plot, lot.Part(-lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);
-                NarrowHouse.Build(plot, lot.Part(lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), ref dice);
+                NarrowHouse.Build(plot, lot.Part(-lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), close: true, ref dice);
+                NarrowHouse.Build(plot, lot.Part(lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), close: true, ref dice);
                 break;
             case < 6:
-                Flats.Build(plot, lot, 3 + dice.Below(3), Seen.Passed, ref dice);
+                Flats.Build(plot, lot, 3 + dice.Below(3), Seen.Passed, ref dice, close: true);
                 break;
             case 6:
                 Parking.Build(plot, lot, ref dice);

@@ -11,6 +11,7 @@ static class Parking
     static readonly Color asphalt = Color.Rgb(128, 130, 132);
     static readonly Color line = Color.Rgb(222, 222, 216);
     static readonly Color sign = Color.Rgb(232, 190, 60);
+    static readonly Color ink = Color.Rgb(40, 42, 46);
 
     public static void Build(Plot plot, in Lot lot, ref Dice dice)
     {
@@ -26,5 +27,7 @@ static class Parking
         near.Exposure = new(1, 2);
         near.Box(lot, new(x - 0.3f, 0, -z), new(x - 0.1f, 3.4f, -z + 1), sign);
         near.Exposure = Exposure.Open;
+        foreach (Lot side in (ReadOnlySpan<Lot>)[lot.Turned(), lot.Turned().FromBehind()])
+            plot.Write("P", 0.9f, ink, (Matrix4x4)side with { Translation = lot.At(x - 0.2f, 2.7f, -z + 0.5f) }, new(0, 0, -0.13f));
     }
 }

@@ -88,7 +88,7 @@ static class StreetRow
                 House.Build(plot, lot, tile, close: false, ref dice);
                 break;
             case Kind.NarrowHouses:
-                NarrowHouse.Build(plot, lot, tile, ref dice);
+                NarrowHouse.Build(plot, lot, tile, close: false, ref dice);
                 break;
             case Kind.Shops:
                 Shop.Build(plot, lot, close: false, ref dice);

@@ -1,0 +1,67 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Draws what one sees on the front of a house as one passes it.</summary>
+static class Facade
+{
+    public static readonly Color[] Frames = [Color.Rgb(238, 238, 234), Color.Rgb(112, 92, 78), Color.Rgb(150, 154, 158)];
+
+    /// <summary>How far frames reach beyond the glass, and stand out from it and from the wall behind.</summary>
+    const float Rim = 0.08f, Behind = 0.05f, Before = 0.04f;
+
+    static readonly Color white = Color.Rgb(230, 230, 226);
+    static readonly Color[] cloths = [Color.Rgb(150, 176, 204), Color.Rgb(214, 170, 160), Color.Rgb(196, 200, 160), Color.Rgb(110, 126, 150)];
+    static readonly Color steel = Color.Rgb(176, 180, 182);
+    static readonly Color grille = Color.Rgb(116, 122, 126);
+    static readonly Color slat = Color.Rgb(128, 130, 132);
+
+    /// <summary>Puts frames around a row of windows, as <see cref="BuildingParts.Windows"/> places them.</summary>
+    /// <param name="boxes">Whether there are boxes beside them, into which one slides the shutters.</param>
+    public static void Trim(this Shape details, in Lot lot, int count, float width, float low, float high, Color frame, bool boxes)
+    {
+        Lot behind = lot with { Depth = lot.Depth - Behind }, before = lot with { Depth = lot.Depth + Before };
+        for (int i = 0; i < count; i++)
+        {
+            float middle = (i + 0.5f) * lot.Width / count - lot.Width / 2, left = middle - width / 2, right = middle + width / 2;
+            details.Front(behind, left - Rim, low - Rim, right + Rim, high + Rim, frame).Front(before, middle - 0.03f, low, middle + 0.03f, high, frame);
+            if (boxes)
+                details.Box(lot, new(right + Rim, low - Rim, -lot.Depth / 2 - 0.14f), new(right + Rim + width * 0.4f, high + Rim, -lot.Depth / 2), frame);
+        }
+    }
+
+    /// <summary>The slats of a shutter before a garage.</summary>
+    public static void Shutter(this Shape details, in Lot lot, float left, float right, float high)
+    {
+        Lot before = lot with { Depth = lot.Depth + Before };
+        for (float low = 0.15f; low < high - 0.1f; low += 0.3f)
+            details.Front(before, left, low, right, low + 0.1f, slat);
+    }
+
+    /// <summary>The outer half of an air conditioner, against a wall, with its pipe.</summary>
+    public static void Cooler(this Shape details, in Lot lot, float left, float foot)
+    {
+        const float width = 0.8f, height = 0.6f, depth = 0.32f;
+        float wall = -lot.Depth / 2;
+        details.Box(lot, new(left, foot, wall - depth - 0.08f), new(left + width, foot + height, wall - 0.08f), white);
+        details.Disc(lot.At(left + 0.3f, foot + height / 2, wall - depth - 0.1f), -lot.Back, 0.23f, grille);
+        details.Rod(lot.At(left + width - 0.06f, foot + height, wall - 0.1f), lot.At(left + width - 0.06f, foot + height + 1.5f, wall - 0.06f), 0.04f, white);
+    }
+
+    /// <summary>Washing on a pole above the rail of a balcony.</summary>
+    public static void Washing(this Shape details, in Lot lot, float half, float rail, ref Dice dice)
+    {
+        float z = -lot.Depth / 2 - 0.9f, pole = rail + 0.95f;
+        details.Rod(lot.At(-half + 0.1f, pole, z), lot.At(half - 0.1f, pole, z), 0.02f, steel);
+        float left = -half + 0.3f;
+        while (left < half - 0.7f)
+        {
+            float right = left + dice.Between(0.35f, 0.8f);
+            Color cloth = dice.Chance(0.55f) ? white : dice.Of(cloths);
+            float low = pole - dice.Between(0.5f, 0.9f);
+            details.Sheet(lot.At(left, low, z), lot.At(left, pole, z), lot.At(right, pole, z), lot.At(right, low, z), cloth);
+            left = right + dice.Between(0.08f, 0.9f);
+        }
+    }
+}
