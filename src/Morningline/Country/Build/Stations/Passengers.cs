@@ -17,10 +17,13 @@ static class Passengers
     /// <summary>Where a platform is narrower, nobody waits.</summary>
     const float Narrow = 2.5f;
 
+    /// <summary>Beside stairs, people leave a narrower way free.</summary>
+    const float Way = 2.3f;
+
     public static void Build(Plot plot, in PlatformStretch stretch)
     {
         int taken = stretch.Platform.Cuts.Length > Large ? Crowded : Quiet;
-        if (stretch.Width < Narrow)
+        if (stretch.Width < Narrow || stretch.AtStairs && Stairs.RoomBeside(stretch) < Way)
             return;
         for (int side = 0; side < (stretch.FarTrack ? 2 : 1); side++)
             for (int i = 0; i < PlacesAStretch; i++)

@@ -49,6 +49,9 @@ static class Stairs
         flight?.Stand(plot, stretch, island ? new(0.5f, 0, 0) : new(1, -Aside, 0), fromMiddle > 0 ? MathF.PI : 0, near: false);
     }
 
+    /// <summary>How wide the way is between the edge of a platform and its stairs.</summary>
+    public static float RoomBeside(in PlatformStretch stretch) => stretch.Platform.Island ? stretch.Width / 2 - HalfIsland : stretch.Width - Aside - HalfSide;
+
     static void Up(Shape shape, float half, float height)
     {
         for (int i = 0; i < Steps; i++)
