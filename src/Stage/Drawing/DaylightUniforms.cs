@@ -12,7 +12,7 @@ unsafe struct DaylightUniforms
     /// <summary>The same values under the names that shaders know them by, at the head of each.</summary>
     public const string Declarations = """
         #version 330 core
-        uniform vec4 daylight[9];
+        uniform vec4 daylight[10];
         #define SUN daylight[0].xyz
         #define SUN_COLOR daylight[1].rgb
         #define ZENITH daylight[2].rgb
@@ -25,10 +25,11 @@ unsafe struct DaylightUniforms
         #define SKY_LIGHT daylight[7].rgb
         #define AHEAD daylight[8].xyz
         #define PIXEL daylight[8].w
+        #define GROUND daylight[9].xy
 
         """;
 
-    const int Parts = 9;
+    const int Parts = 10;
 
     fixed float values[4 * Parts];
 
@@ -46,6 +47,8 @@ unsafe struct DaylightUniforms
         parts[6] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
         parts[7] = SkyLight(parts[2], parts[3]);
         parts[8] = new(camera.Transform.Forward, camera.Pixel);
+        Vector3 ground = Daylight.Ground - camera.Transform.Position;
+        parts[9] = new(ground.X, ground.Z, 0, 0);
         return daylight;
     }
 

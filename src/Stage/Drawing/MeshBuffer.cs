@@ -19,7 +19,7 @@ sealed unsafe class MeshBuffer
     {
         this.discarded = discarded;
         vertices = mesh.Vertices.Length;
-        LineWidth = mesh.LineWidth;
+        (LineWidth, IsGround) = (mesh.LineWidth, mesh.IsGround);
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
@@ -50,6 +50,8 @@ sealed unsafe class MeshBuffer
     }
 
     public float LineWidth { get; }
+
+    public bool IsGround { get; }
 
     /// <summary>The ball that holds the whole mesh.</summary>
     public Vector3 Middle { get; }

@@ -11,10 +11,11 @@ readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 
     public bool In(Group group) => group switch
     {
         Group.Glass => Glass,
+        Group.Ground => Buffer.IsGround,
         Group.Lines => Buffer.LineWidth != 0,
         _ when Glass || Buffer.LineWidth != 0 => false,
         Group.Land => Radius > House,
         Group.Vehicles => Radius <= House,
-        _ => true,
+        _ => !Buffer.IsGround,
     };
 }

@@ -8,27 +8,20 @@ namespace Stage.Drawing;
 sealed class WorldRenderer
 {
     readonly SolidRenderer solids = new();
-    readonly SolidShader shader = new(SurfaceShader.Load());
+    readonly ShadowedShader bodies = new(SurfaceShader.Load(ground: false));
+    readonly ShadowedShader ground = new(SurfaceShader.Load(ground: true));
     readonly SolidShader lines = new(LineShader.Load());
     readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyRenderer skies = new();
     readonly ShadowMap shadows = new();
-    readonly int daylightLocation;
     readonly int linesDaylightLocation;
     readonly int glassDaylightLocation;
-    readonly int landLocation;
-    readonly int vehiclesLocation;
-    readonly int toShadowsLocation;
     DaylightUniforms daylight;
 
     public WorldRenderer()
     {
-        daylightLocation = Shader.Location(shader.Program, "daylight");
         linesDaylightLocation = Shader.Location(lines.Program, "daylight");
         glassDaylightLocation = Shader.Location(glass.Program, "daylight");
-        landLocation = Shader.Location(shader.Program, "land");
-        vehiclesLocation = Shader.Location(shader.Program, "vehicles");
-        toShadowsLocation = Shader.Location(shader.Program, "toShadows");
     }
 
     /// <summary>Begins a camera's picture.</summary>
@@ -41,10 +34,8 @@ sealed class WorldRenderer
         Gl.Disable(EnableCap.Blend);
         shadows.Draw(camera, solids);
         Gl.Enable(EnableCap.Blend);
-        Gl.UseProgram(shader.Program);
-        daylight.Upload(daylightLocation);
-        shadows.Show(landLocation, vehiclesLocation);
-        Shader.Set(toShadowsLocation, shadows.ToPicture);
+        bodies.Light(daylight, shadows);
+        ground.Light(daylight, shadows);
         Gl.UseProgram(lines.Program);
         daylight.Upload(linesDaylightLocation);
         Gl.UseProgram(glass.Program);
@@ -55,13 +46,16 @@ sealed class WorldRenderer
     public void Draw(Camera camera, in Frustum frustum, Group group)
     {
         Gl.Disable(EnableCap.Blend);
-        solids.Draw(camera, frustum, shader, group);
-        // After what stands before it, so that few of its pixels are drawn in vain.
+        solids.Draw(camera, frustum, bodies.Solids, group);
+        // After what stands before them, so that few of their pixels are drawn in vain.
         if (group == Group.All)
+        {
+            solids.Draw(camera, frustum, ground.Solids, Group.Ground);
             skies.Draw(camera, daylight);
+        }
         Gl.Enable(EnableCap.Blend);
         if (group == Group.All)
-            solids.DrawFading(camera, frustum, shader);
+            solids.DrawFading(camera, frustum, bodies.Solids);
         Gl.DepthMask(false);
         if (group == Group.All)
             solids.Draw(camera, frustum, lines, Group.Lines);

@@ -11,6 +11,9 @@ public sealed class Mesh
     /// <summary>Of the lines, if the mesh consists of them, in metres; negative where they are polished.</summary>
     internal float LineWidth { get; init; }
 
+    /// <summary>Whether it is ground, on which one sees stones, plants and water.</summary>
+    internal bool IsGround { get; init; }
+
     /// <summary>The simpler mesh that stands in for this one farther away than <see cref="DetailDistance"/>.</summary>
     internal Mesh? LowerDetail { get; private set; }
 

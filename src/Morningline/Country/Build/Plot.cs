@@ -21,6 +21,9 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
     /// <summary>What one sees from afar.</summary>
     public Shape Far { get; } = new();
 
+    /// <summary>The ground and the tracks' beds.</summary>
+    public Shape Ground { get; } = new();
+
     /// <summary>What one sees only when near.</summary>
     public Shape Near { get; } = new();
 

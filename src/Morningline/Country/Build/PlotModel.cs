@@ -11,10 +11,12 @@ sealed class PlotModel(Plot plot)
 
     public Mesh? Far { get; } = Finish(plot.Far);
 
-    /// <summary>What is left of it from farther away, and from where haze hides most of it.</summary>
-    public Mesh? Distant { get; } = plot.Far.Empty ? null : plot.Far.Simplified(Details);
+    public Mesh? Ground { get; } = plot.Ground.Empty ? null : plot.Ground.Ground();
 
-    public Mesh? Hazy { get; } = plot.Far.Empty ? null : plot.Far.Simplified(Houses);
+    /// <summary>What is left of both from farther away, and from where haze hides most of it.</summary>
+    public Mesh? Distant { get; } = Finish(new Shape().Add(plot.Ground, Details).Add(plot.Far, Details));
+
+    public Mesh? Hazy { get; } = Finish(new Shape().Add(plot.Ground, Houses).Add(plot.Far, Houses));
 
     public Mesh? Near { get; } = Finish(plot.Near);
 

@@ -48,7 +48,9 @@ sealed class Site(Tile tile, PlotKey key)
         if (model is null)
             return;
         details = new("Near", land) { Active = false };
-        (whole, distant, hazy) = (Place(model.Far, land), Place(model.Distant, land), Place(model.Hazy, land));
+        (whole, distant, hazy) = (new("Whole", land), Place(model.Distant, land), Place(model.Hazy, land));
+        Place(model.Far, whole);
+        Place(model.Ground, whole);
         Place(model.FarInstances, land);
         Place(model.Near, details);
         Place(model.RailHeads, details);

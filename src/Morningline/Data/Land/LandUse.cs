@@ -50,7 +50,6 @@ static class LandUse
     [
         (8050, 12300, 560), // round the castle
         (17150, 10050, 330), // beside the stadium at Higashi-Hanazono
-        (32650, 12650, 560), // where the palace stood, east of Yamato-Saidaiji
         (37000, 11900, 800), // below the great temple, east of Kintetsu-Nara
     ];
 

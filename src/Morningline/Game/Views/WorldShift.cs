@@ -30,10 +30,9 @@ public sealed class WorldShift
     public void FrameUpdate()
     {
         ZPoint origin = GeneralManager.LI.pos;
-        Daylight.Ground = -origin.ToVect(false);
         ZPoint steps = new(Whole(origin.x), 0, Whole(origin.z));
         whole.LocalPosition = -steps.ToVect(false);
-        rest.LocalPosition = (steps - origin).ToVect(false);
+        rest.LocalPosition = Daylight.Ground = (steps - origin).ToVect(false);
     }
 
     static double Whole(double metres) => Math.Round(metres / Step) * Step;

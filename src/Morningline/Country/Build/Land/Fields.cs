@@ -3,41 +3,80 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Parcels the flat fields into rice paddies, with grass on the bunds between them.</summary>
+/// <summary>Parcels the fields: into rice paddies where they are flat, and into beds of vegetables and grain on slopes. Between them lie grassy bunds and ditches.</summary>
 static class Fields
 {
-    /// <summary>How much the ground may fall from one corner of a large square to another, in metres.</summary>
+    /// <summary>How much the ground may fall from one corner of a large square to another, in metres: for water to stand there, and for a plough.</summary>
     const float Level = 0.9f;
+    const float Arable = 3;
 
-    const float Bund = 0.6f;
-    const float BundHeight = 0.35f;
+    const float Bund = 0.8f;
+    const float BundHeight = 0.3f;
 
-    /// <summary>The colour of the paddy to which a large square belongs, if one lies there. Each is two squares long.</summary>
-    public static Color? Paddy(Plot plot, GroundGrid grid, int x, int z)
+    /// <summary>Every so many fields, water comes along a ditch instead.</summary>
+    const int Watered = 3;
+    const float HalfDitch = 0.45f, Kerb = 0.3f, KerbHeight = 0.3f, DitchWater = 0.16f;
+
+    /// <summary>What grows on a large square, if a field lies there. Each field is two squares long.</summary>
+    public static Crop? Crop(Plot plot, GroundGrid grid, int x, int z)
     {
-        if (grid.Patch(x, z).Cover != Cover.Field || !IsLevel(grid, x, z))
+        if (grid.Patch(x, z).Cover != Cover.Field || Fall(grid, x, z) is var fall && fall > Arable)
             return null;
-        return LandColors.Paddy(Noise.Of((plot.Key.X * GroundGrid.Squares + x) >> 1, plot.Key.Z * GroundGrid.Squares + z));
+        uint field = Noise.Of((plot.Key.X * GroundGrid.Squares + x) >> 1, plot.Key.Z * GroundGrid.Squares + z);
+        return fall < Level ? LandColors.Paddy(field) : LandColors.Bed(field);
     }
 
-    /// <summary>The bunds in the south and the west of a large square.</summary>
-    public static void Bunds(Plot plot, GroundGrid grid, int x, int z)
+    /// <summary>Draws what bounds a large square in the south and in the west, as far as no track has changed the ground there.</summary>
+    public static void Bound(Plot plot, GroundGrid grid, int x, int z)
     {
-        (SurfacePoint a, SurfacePoint b, SurfacePoint c) = (grid.Top(x, z), grid.Top(x + 1, z), grid.Top(x, z + 1));
-        Ridge(plot.Near, a.Place, b.Place, a.Color);
+        Line(1, 0, ditch: (plot.Key.Z * GroundGrid.Squares + z) % Watered == 0);
         if ((plot.Key.X * GroundGrid.Squares + x) % 2 == 0)
-            Ridge(plot.Near, c.Place, a.Place, a.Color);
+            Line(0, 1, ditch: false);
+
+        void Line(int right, int ahead, bool ditch)
+        {
+            int begin = 0;
+            for (int i = 0; i <= GroundGrid.Fine; i++)
+            {
+                bool worked = grid.IsFine(x, z) && grid.IsWorked(x * GroundGrid.Fine + i * right, z * GroundGrid.Fine + i * ahead);
+                int end = worked ? i - 1 : i;
+                if ((worked || i == GroundGrid.Fine) && end > begin)
+                    Draw(plot, At(begin), At(end), ditch);
+                if (worked)
+                    begin = i + 1;
+            }
+
+            SurfacePoint At(int i) => grid.Surface(x * GroundGrid.Fine + i * right, z * GroundGrid.Fine + i * ahead);
+        }
     }
 
-    static bool IsLevel(GroundGrid grid, int x, int z)
+    static void Draw(Plot plot, in SurfacePoint from, in SurfacePoint to, bool ditch)
+    {
+        if (!ditch)
+        {
+            Slopes(plot.Near, from.Place, to.Place, 0, Bund, BundHeight, from.Color);
+            return;
+        }
+        Slopes(plot.Near, from.Place, to.Place, HalfDitch, HalfDitch + Kerb, KerbHeight, LandColors.Concrete);
+        Vector3 beside = HalfDitch * Beside(from.Place, to.Place), up = new(0, DitchWater, 0);
+        plot.Ground.Surface = Surface.Water;
+        plot.Ground.Quad(from.Place - beside + up, to.Place - beside + up, to.Place + beside + up, from.Place + beside + up, LandColors.Water);
+        plot.Ground.Surface = Surface.Rough;
+    }
+
+    static float Fall(GroundGrid grid, int x, int z)
     {
         float a = grid.Top(x, z).Place.Y, b = grid.Top(x + 1, z).Place.Y, c = grid.Top(x, z + 1).Place.Y, d = grid.Top(x + 1, z + 1).Place.Y;
-        return Math.Max(Math.Max(a, b), Math.Max(c, d)) - Math.Min(Math.Min(a, b), Math.Min(c, d)) < Level;
+        return Math.Max(Math.Max(a, b), Math.Max(c, d)) - Math.Min(Math.Min(a, b), Math.Min(c, d));
     }
 
-    static void Ridge(Shape shape, Vector3 from, Vector3 to, Color color)
+    /// <summary>Two slopes that fall to both sides of a line.</summary>
+    static void Slopes(Shape shape, Vector3 from, Vector3 to, float top, float foot, float height, Color color)
     {
-        Vector3 beside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, to - from)) * Bund, up = new(0, BundHeight, 0);
-        shape.Quad(from + up, to + up, to + beside, from + beside, color).Quad(to + up, from + up, from - beside, to - beside, color);
+        Vector3 beside = Beside(from, to), up = new(0, height, 0);
+        shape.Quad(from + top * beside + up, to + top * beside + up, to + foot * beside, from + foot * beside, color);
+        shape.Quad(to - top * beside + up, from - top * beside + up, from - foot * beside, to - foot * beside, color);
     }
+
+    static Vector3 Beside(Vector3 from, Vector3 to) => Vector3.Normalize(Vector3.Cross(Vector3.UnitY, to - from));
 }

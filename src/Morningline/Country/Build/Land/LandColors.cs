@@ -16,15 +16,27 @@ static class LandColors
     static readonly (Color One, Color Other) wood = (Color.Rgb(84, 112, 74), Color.Rgb(108, 132, 82));
     static readonly (Color One, Color Other) town = (Color.Rgb(172, 168, 160), Color.Rgb(184, 178, 168));
 
-    static readonly Color[] paddies =
+    /// <summary>Rice: most of it so young that one sees the water between the plants, some of it older, and a field that lies fallow.</summary>
+    static readonly Crop[] paddies =
     [
-        Color.Rgb(146, 172, 104), Color.Rgb(158, 182, 114), Color.Rgb(138, 164, 102), Color.Rgb(150, 172, 150), Color.Rgb(152, 178, 108), Color.Rgb(170, 166, 124), Color.Rgb(160, 178, 164),
+        new(Color.Rgb(122, 150, 112), Surface.Flooded), new(Color.Rgb(138, 162, 98), Surface.Planted), new(Color.Rgb(116, 140, 116), Surface.Flooded), new(Color.Rgb(122, 148, 88), Surface.Planted),
+        new(Color.Rgb(130, 158, 108), Surface.Flooded), new(Color.Rgb(150, 170, 108), Surface.Planted), new(Color.Rgb(160, 146, 112), Surface.Rough),
+    ];
+
+    /// <summary>Vegetables, tea, ripe barley, and earth that has just been ploughed.</summary>
+    static readonly Crop[] beds =
+    [
+        new(Color.Rgb(136, 158, 100), Surface.Planted), new(Color.Rgb(112, 142, 84), Surface.Planted), new(Color.Rgb(148, 166, 108), Surface.Planted), new(Color.Rgb(184, 170, 116), Surface.Planted),
+        new(Color.Rgb(124, 146, 92), Surface.Planted), new(Color.Rgb(152, 138, 114), Surface.Planted), new(Color.Rgb(142, 166, 110), Surface.Planted),
     ];
 
     public static Color Grass(double x, double z) => Blend(grass, x, z);
 
-    /// <summary>A rice field's colour: some stand under water, some lie fallow.</summary>
-    public static Color Paddy(uint field) => paddies[field % (uint)paddies.Length];
+    /// <summary>What grows on a flat field.</summary>
+    public static Crop Paddy(uint field) => paddies[field % (uint)paddies.Length];
+
+    /// <summary>What grows on a slope.</summary>
+    public static Crop Bed(uint field) => beds[field % (uint)beds.Length];
 
     /// <summary>What the ground looks like at a place where this lies on it.</summary>
     public static Color Of(in Patch patch, double x, double z) => patch.Cover switch

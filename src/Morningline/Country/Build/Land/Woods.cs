@@ -45,16 +45,16 @@ static class Woods
 
     /// <summary>Some meadows have a tree; rice fields need the sun.</summary>
     static bool IsMeadow(Plot plot, GroundGrid grid, int x, int z) =>
-        grid.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Key.Z * GroundGrid.Squares + z, plot.Key.X * GroundGrid.Squares + x) % 9 == 0 && Fields.Paddy(plot, grid, x, z) is null;
+        grid.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Key.Z * GroundGrid.Squares + z, plot.Key.X * GroundGrid.Squares + x) % 9 == 0 && Fields.Crop(plot, grid, x, z) is null;
 
     static float Part(uint chance) => (chance & 255) / 255f;
 
     /// <summary>Cedars and bamboo keep to themselves.</summary>
     static Mesh Kind(in ZPoint place, bool wood, uint chance)
     {
-        if (wood && Noise.At(place.x, place.z, 260) > 0.15f)
+        if (wood && Noise.At(place.x, place.z, 260) > 0.35f)
             return Trees.Cedar;
-        if (wood && Noise.At(place.z, place.x, 90) > 0.45f)
+        if (wood && Noise.At(place.z, place.x, 90) > 0.25f)
             return Trees.Bamboo;
         return (chance >> 4 & 1) == 0 ? Trees.Oak : Trees.Beech;
     }

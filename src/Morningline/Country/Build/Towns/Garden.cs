@@ -8,23 +8,30 @@ static class Garden
 {
     static readonly Color[] walls = [Color.Rgb(186, 182, 174), Color.Rgb(170, 164, 154), Color.Rgb(200, 196, 188)];
 
+    /// <summary>So many gardens have a hedge towards the street instead of a wall.</summary>
+    const float Hedged = 0.35f;
+
     /// <param name="free">The side with the most room, -1 left or 1 right.</param>
-    public static void Build(Shape near, in Lot lot, in Lot house, float free, ref Dice dice)
+    public static void Build(Plot plot, in Lot lot, in Lot house, float free, ref Dice dice)
     {
+        Shape near = plot.Near;
         float half = lot.Width / 2, room = lot.Width - house.Width - 1;
         bool car = room > 2.4f && dice.Chance(0.7f);
         Color wall = dice.Of(walls);
         const float height = 1.2f;
         // The gate stays open, and so does the place of the car.
         float from = free > 0 ? -half : -half + (car ? room + 1 : 1.5f), to = free > 0 ? half - (car ? room + 1 : 1.5f) : half;
-        near.Box(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
+        if (dice.Chance(Hedged))
+            Greenery.Hedge(near, lot, from, to, 0.5f - lot.Depth / 2, dice.Between(1.1f, 1.6f));
+        else
+            near.Box(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
         near.Box(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 0.1f), new(-half + 0.15f, height, lot.Depth / 2), wall);
         if (car)
             ParkedCar.Park(near, lot.Part(free * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f), ref dice);
         for (int shrubs = dice.Below(4); shrubs > 0; shrubs--)
         {
             float tall = dice.Between(1.2f, 2.8f);
-            Greenery.Bush(near, lot, dice.Between(from + 0.8f, to - 0.8f), 1.2f - lot.Depth / 2, tall, dice.Between(0.5f, 0.9f), ref dice);
+            Greenery.Bush(plot, lot, dice.Between(from + 0.8f, to - 0.8f), 1.7f - lot.Depth / 2, tall, dice.Between(0.5f, 0.9f));
         }
     }
 }

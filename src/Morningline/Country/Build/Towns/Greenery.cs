@@ -6,17 +6,27 @@ namespace Morningline.Country;
 /// <summary>Plants the green of the towns.</summary>
 static class Greenery
 {
-    static readonly Color[] leaves = [Color.Rgb(104, 134, 86), Color.Rgb(92, 122, 80), Color.Rgb(122, 148, 94), Color.Rgb(84, 114, 78)];
+    static readonly Color hedge = Color.Rgb(104, 132, 78);
+    static readonly Color clipped = Color.Rgb(130, 156, 92);
 
-    /// <summary>A clipped bush: wider in its middle than below and above.</summary>
-    public static void Bush(Shape shape, in Lot lot, float x, float z, float height, float half, ref Dice dice)
+    /// <summary>A clipped bush.</summary>
+    public static void Bush(Plot plot, in Lot lot, float x, float z, float height, float half)
     {
-        Color color = dice.Of(leaves);
-        float waist = height * 0.4f;
-        Vector3 top = lot.At(x, height, z), bottom = lot.At(x, 0, z);
-        Vector3 a = lot.At(x - half, waist, z - half), b = lot.At(x + half, waist, z - half), c = lot.At(x + half, waist, z + half), d = lot.At(x - half, waist, z + half);
-        shape.Triangle(a, top, b, color).Triangle(b, top, c, color).Triangle(c, top, d, color).Triangle(d, top, a, color);
-        shape.Triangle(bottom, a, b, color).Triangle(bottom, b, c, color).Triangle(bottom, c, d, color).Triangle(bottom, d, a, color);
+        Matrix4x4 place = Matrix4x4.CreateScale(2 * half, height, 2 * half);
+        place.Translation = lot.At(x, 0, z);
+        plot.Stand(Trees.Bush, place, near: true);
+    }
+
+    /// <summary>A clipped hedge that hides a wall's foot, from one place to another along the front of a lot.</summary>
+    public static void Hedge(Shape shape, in Lot lot, float from, float to, float z, float height) =>
+        shape.Box(lot, new(from, -lot.Drop, z - 0.35f), new(to, height, z + 0.35f), hedge, clipped);
+
+    /// <summary>A round tree beside a road.</summary>
+    public static void StreetTree(Plot plot, Vector3 foot, float size)
+    {
+        Matrix4x4 place = Matrix4x4.CreateScale(size);
+        place.Translation = foot;
+        plot.Stand(Trees.Street, place, near: true);
     }
 
     /// <summary>A tree. From afar one sees every other, in a plainer form.</summary>
@@ -25,9 +35,9 @@ static class Greenery
         const double crown = 3.4;
         if (!plot.Survey.Bridges.IsFree(plot.ToWorld(lot.At(x, 0, z)), crown))
             return;
-        Matrix4x4 place = Matrix4x4.CreateScale(dice.Between(0.6f, 1.1f)) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau));
-        place.Translation = lot.At(x, 0, z);
         bool near = dice.Chance(0.5f);
-        plot.Stand(near ? Trees.Oak : Trees.Distant, place, near);
+        Matrix4x4 place = Matrix4x4.CreateScale(dice.Between(0.6f, 1.1f) * (near ? 1.3f : 1)) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau));
+        place.Translation = lot.At(x, 0, z);
+        plot.Stand(near ? Trees.Street : Trees.Distant, place, near);
     }
 }

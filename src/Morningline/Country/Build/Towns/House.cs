@@ -54,7 +54,7 @@ static class House
             plot.Near.Box(house, new(-half, Storey, -depth / 2 - 1.1f), new(half, Storey + 1, -depth / 2), wall, white);
             details.Washing(house, half, Storey + 1.05f, ref dice);
         }
-        Garden.Build(plot.Near, lot, house, -side, ref dice);
+        Garden.Build(plot, lot, house, -side, ref dice);
     }
 
     static void Roof(Shape far, Lot house, Color tile, Color wall, Shape? details, ref Dice dice)

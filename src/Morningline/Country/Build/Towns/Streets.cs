@@ -22,6 +22,9 @@ static class Streets
 
     const float HalfLine = 0.08f;
 
+    /// <summary>Trees stand so far within the edges of main roads.</summary>
+    const double Verge = 0.5;
+
     public static readonly Color Asphalt = Color.Rgb(142, 143, 142);
     static readonly Color marking = Color.Rgb(224, 224, 218);
     static readonly Color concrete = Color.Rgb(182, 180, 174);
@@ -62,6 +65,11 @@ static class Streets
         // The line between the lanes.
         Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.03f, 0);
         plot.Near.Quad(from - right + up, to - right + up, to + right + up, from + right + up, marking);
+        if (plot.Survey.Cover.At(plot.ToWorld(from).x, plot.ToWorld(from).z).Cover != Country.Cover.Town)
+            return;
+        foreach (double side in (ReadOnlySpan<double>)[-1, 1])
+            if (street.At(begin, side * (half - Verge)) is var foot && Lot.Fits(plot.Survey, foot, Fence))
+                Greenery.StreetTree(plot, Surface(plot, foot), 0.8f + 0.3f * Noise.At(foot.x, foot.z, 7));
     }
 
     /// <summary>A main road goes straight across a river.</summary>

@@ -18,6 +18,9 @@ sealed class TownBuilder : IBuilder
     const double Hamlets = 230;
     const double Room = 30;
 
+    /// <summary>So many of the other blocks have greenhouses, and so many of the rest a shed.</summary>
+    const float Covered = 0.14f, Sheds = 0.16f;
+
     public void Build(Plot plot)
     {
         const int squares = PlotKey.Size / TrackMap.Square;
@@ -47,16 +50,29 @@ sealed class TownBuilder : IBuilder
         }
     }
 
-    /// <summary>In the fields, farms stand close together.</summary>
+    /// <summary>In the fields, farms stand close together, and around them greenhouses and sheds.</summary>
     static void Hamlet(Plot plot, in Block block)
     {
         ZPoint middle = block.Middle;
         Dice dice = block.Dice;
-        if (Noise.At(middle.x, middle.z, Hamlets) < 0.4f || dice.Chance(0.3f) || !Lot.Fits(plot.Survey, middle, Room))
+        if (!Lot.Fits(plot.Survey, middle, Room))
             return;
+        if (Noise.At(middle.x, middle.z, Hamlets) < 0.4f || dice.Chance(0.3f))
+        {
+            Outlying(plot, block, ref dice);
+            return;
+        }
         Lot lot = Lot.Level(plot, middle, block.Direction, 26, 20);
         if (lot.Drop < 2)
             Farm.Build(plot, lot, ref dice);
+    }
+
+    static void Outlying(Plot plot, in Block block, ref Dice dice)
+    {
+        if (dice.Chance(Covered) && Lot.Level(plot, block.Middle, block.Direction, dice.Between(13, 32), dice.Between(16, 24)) is { Drop: < 1 } field)
+            Greenhouses.Build(plot, field);
+        else if (dice.Chance(Sheds) && Lot.Level(plot, block.Middle, block.Direction, 7, 5) is { Drop: < 1 } corner)
+            Greenhouses.Shed(plot, corner);
     }
 
     /// <summary>Whether one of the large stations is near, where more than two trains can stop.</summary>

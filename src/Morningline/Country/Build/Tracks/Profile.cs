@@ -41,7 +41,7 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
 
     /// <summary>Draws one side of a stretch of track.</summary>
     /// <param name="bed">Only the bed, as in the hall of a station.</param>
-    public void Draw(Shape shape, in Stretch stretch, int side, bool bed = false)
+    public void Draw(Plot plot, in Stretch stretch, int side, bool bed = false)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
         bool open = Ends(stretch, side);
@@ -51,7 +51,7 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
             Vector3 farFrom = Place(stretch.From, from, side, i), farTo = Place(stretch.To, to, side, i);
             // No wall stands between tracks that share their bed.
             if (i != BedEdges || open)
-                Strip(shape, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i].Color);
+                Strip(i < BedEdges && stretch.Piece.Structure != Structure.Tunnel ? plot.Ground : plot.Far, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i < BedEdges && !open ? 0 : i].Color);
             (nearFrom, nearTo) = (farFrom, farTo);
         }
     }

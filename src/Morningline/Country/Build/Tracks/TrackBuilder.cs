@@ -47,11 +47,11 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
             Rails.Draw(plot.RailHeads, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
             if (plot.Survey.Tracks.Intrudes(stretch.Piece.Track, stretch.Piece.Middle))
                 return;
-            Sleepers.Bed(plot.Far, stretch);
+            Sleepers.Bed(plot.Ground, stretch);
             foreach (int side in sides)
             {
                 bool platform = profile != Profiles.Land && plot.Survey.Stations.HasPlatform(stretch.Piece, side);
-                (platform ? Profiles.BesidePlatform : profile).Draw(plot.Far, stretch, side);
+                (platform ? Profiles.BesidePlatform : profile).Draw(plot, stretch, side);
                 profile.Fill(plot.Far, stretch, side);
                 if (profile == Profiles.Land)
                     Trackside.Build(plot, stretch, side, details);

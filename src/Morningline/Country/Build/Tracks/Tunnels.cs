@@ -39,7 +39,7 @@ static class Tunnels
             Sleepers.Bed(plot.Far, stretch);
             foreach (int side in sides)
             {
-                profile.Draw(plot.Far, stretch, side, hall);
+                profile.Draw(plot, stretch, side, hall);
                 profile.Fill(plot.Far, stretch, side);
                 if (!hall && Math.Abs(Math.IEEERemainder(lamp, LampSpacing)) < 0.001 && profile.Ends(stretch, side))
                     Lamp(plot.Far, stretch.From, side * profile.HalfWidth);

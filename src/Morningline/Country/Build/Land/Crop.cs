@@ -1,0 +1,7 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>What a field looks like.</summary>
+readonly record struct Crop(Color Color, Surface Surface);

@@ -1,0 +1,22 @@
+using static Stage.Drawing.GraphicsCard;
+
+namespace Stage.Drawing;
+
+/// <summary>A shader for what stands in the sun, with the shadows that fall on it.</summary>
+sealed class ShadowedShader(uint program)
+{
+    readonly int daylightLocation = Shader.Location(program, "daylight");
+    readonly int landLocation = Shader.Location(program, "land");
+    readonly int vehiclesLocation = Shader.Location(program, "vehicles");
+    readonly int toShadowsLocation = Shader.Location(program, "toShadows");
+
+    public SolidShader Solids { get; } = new(program);
+
+    public void Light(in DaylightUniforms daylight, ShadowMap shadows)
+    {
+        Gl.UseProgram(program);
+        daylight.Upload(daylightLocation);
+        shadows.Show(landLocation, vehiclesLocation);
+        Shader.Set(toShadowsLocation, shadows.ToPicture);
+    }
+}
