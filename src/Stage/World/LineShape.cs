@@ -5,9 +5,9 @@ namespace Stage.World;
 /// <summary>Puts a mesh together from lines, such as wires and rails. However far away they are, they are drawn smoothly: the narrower than a pixel, the fainter.</summary>
 /// <param name="width">Of all its lines, in metres.</param>
 /// <param name="polished">Whether they lie level and mirror the sky. Others are round and dull.</param>
-public sealed class LineShape(float width, bool polished = false)
+public sealed class LineShape(float width, bool polished = false) : IDisposable
 {
-    readonly List<MeshVertex> vertices = [];
+    readonly VertexList vertices = new();
 
     /// <summary>The light that reaches the lines that follow.</summary>
     public Exposure Exposure { get; set; } = Exposure.Open;
@@ -26,5 +26,8 @@ public sealed class LineShape(float width, bool polished = false)
         return this;
     }
 
-    public Mesh Mesh() => new([.. vertices]) { LineWidth = polished ? -width : width };
+    public Mesh Mesh() => new([.. vertices.All]) { LineWidth = polished ? -width : width };
+
+    /// <summary>Begins anew, without any line.</summary>
+    public void Dispose() => vertices.Dispose();
 }

@@ -1,10 +1,9 @@
-using System.Runtime.InteropServices;
 using Stage.Scene;
 
 namespace Stage.World;
 
 /// <summary>Puts a mesh together from flat pieces. <see cref="Primitives"/> has the bodies that most things are made of.</summary>
-public sealed class Shape
+public sealed class Shape : IDisposable
 {
     /// <summary>The sun is wider than what is thinner than this, in metres: a wire throws no shadow on the ground.</summary>
     const float Thin = 0.18f;
@@ -14,7 +13,7 @@ public sealed class Shape
     /// <summary>On ground, the normal's length tells the surface.</summary>
     static readonly float[] lengths = [1, 0.92f, 0.84f, 0.76f];
 
-    readonly List<MeshVertex> corners = [];
+    readonly VertexList corners = new();
 
     /// <summary>The light that reaches the pieces that follow.</summary>
     public Exposure Exposure { get; set; } = Exposure.Open;
@@ -55,20 +54,23 @@ public sealed class Shape
         return this;
     }
 
-    public Mesh Mesh() => new([.. corners]);
+    public Mesh Mesh() => new([.. corners.All]);
 
     /// <summary>The same as ground: one sees its surface.</summary>
-    public Mesh Ground() => new([.. corners]) { IsGround = true };
+    public Mesh Ground() => new([.. corners.All]) { IsGround = true };
 
     /// <summary>Adds all pieces of another shape that have so many square metres at least: enough for who sees it from afar.</summary>
     public Shape Add(Shape other, float least)
     {
-        List<MeshVertex> corners = other.corners;
-        for (int i = 0; i < corners.Count; i += Sides)
-            if (Vector3.Cross(corners[i + 2].Position - corners[i].Position, corners[i + 3].Position - corners[i + 1].Position).Length() / 2 >= least)
-                this.corners.AddRange(CollectionsMarshal.AsSpan(corners).Slice(i, Sides));
+        ReadOnlySpan<MeshVertex> all = other.corners.All;
+        for (int i = 0; i < all.Length; i += Sides)
+            if (Vector3.Cross(all[i + 2].Position - all[i].Position, all[i + 3].Position - all[i + 1].Position).Length() / 2 >= least)
+                corners.AddRange(all.Slice(i, Sides));
         return this;
     }
+
+    /// <summary>Begins anew, without any piece.</summary>
+    public void Dispose() => corners.Dispose();
 }
 
 /// <summary>A point of a curved surface, where its pieces meet: the place, the direction that the surface faces there, and its colour.</summary>

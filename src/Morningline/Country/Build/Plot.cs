@@ -12,7 +12,7 @@ readonly record struct Closeup(Mesh Mesh, Matrix4x4[] Places, float Sight);
 
 /// <summary>A plot of the country while it is being built.</summary>
 /// <param name="corner">The place from which its meshes count.</param>
-sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
+sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
 {
     public PlotKey Key => key;
 
@@ -72,4 +72,14 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner)
     /// <param name="middle">The text's middle, as the thing itself would have it. One reads it looking along the thing's z axis.</param>
     public void Write(string text, float size, Color color, in Matrix4x4 place, Vector3 middle = default) =>
         Inscriptions.Add(new(text, size, color, Vector3.Transform(middle, place), Quaternion.CreateFromRotationMatrix(place)));
+
+    /// <summary>Its meshes are finished.</summary>
+    public void Dispose()
+    {
+        Far.Dispose();
+        Ground.Dispose();
+        Near.Dispose();
+        RailHeads.Dispose();
+        WireLines.Dispose();
+    }
 }

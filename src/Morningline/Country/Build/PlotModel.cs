@@ -14,9 +14,9 @@ sealed class PlotModel(Plot plot)
     public Mesh? Ground { get; } = plot.Ground.Empty ? null : plot.Ground.Ground();
 
     /// <summary>What is left of both from farther away, and from where haze hides most of it.</summary>
-    public Mesh? Distant { get; } = Finish(new Shape().Add(plot.Ground, Details).Add(plot.Far, Details));
+    public Mesh? Distant { get; } = Large(plot, Details);
 
-    public Mesh? Hazy { get; } = Finish(new Shape().Add(plot.Ground, Houses).Add(plot.Far, Houses));
+    public Mesh? Hazy { get; } = Large(plot, Houses);
 
     public Mesh? Near { get; } = Finish(plot.Near);
 
@@ -33,6 +33,12 @@ sealed class PlotModel(Plot plot)
     public Closeup[] Closeups { get; } = [.. plot.Closeups, .. plot.HouseDetails.Closeups()];
 
     public List<Matrix4x4> Clocks { get; } = plot.Clocks;
+
+    static Mesh? Large(Plot plot, float least)
+    {
+        using Shape large = new();
+        return Finish(large.Add(plot.Ground, least).Add(plot.Far, least));
+    }
 
     static Mesh? Finish(Shape shape) => shape.Empty ? null : shape.Mesh();
 

@@ -115,8 +115,11 @@ sealed class Landscape : Component
 
     PlotModel Build(Plot plot)
     {
-        foreach (IBuilder builder in builders)
-            builder.Build(plot);
-        return new(plot);
+        using (plot)
+        {
+            foreach (IBuilder builder in builders)
+                builder.Build(plot);
+            return new(plot);
+        }
     }
 }

@@ -73,7 +73,7 @@ sealed class TrackMap
         (double sin, double cos) = Math.SinCos(place.ang.y);
         List<Neighbour> tracks = [];
         foreach (ref readonly TrackPiece other in Around(place.pos))
-            if (other.IsAbreast(place, sin, cos, out Neighbour neighbour) && Math.Abs(neighbour.Rise) < Storey && !tracks.Exists(one => one.Piece.Track == neighbour.Piece.Track))
+            if (other.IsAbreast(place, sin, cos, out Neighbour neighbour) && Math.Abs(neighbour.Rise) < Storey && !Holds(tracks, neighbour.Piece.Track))
                 tracks.Add(neighbour);
         tracks.Sort(static (one, other) => one.Away.CompareTo(other.Away));
         int own = tracks.FindIndex(one => one.Piece.Track == piece.Track);
@@ -86,6 +86,15 @@ sealed class TrackMap
         while (last < tracks.Count - 1 && tracks[last + 1].Away - tracks[last].Away < gap && tracks[last + 1].Accompanies(heading))
             last++;
         return tracks[first..(last + 1)];
+    }
+
+    /// <summary>Asked for every piece around, thousands of times a plot.</summary>
+    static bool Holds(List<Neighbour> tracks, Track track)
+    {
+        foreach (Neighbour one in tracks)
+            if (one.Piece.Track == track)
+                return true;
+        return false;
     }
 
     /// <summary>The piece of a track at a position, if that lies near a place.</summary>
