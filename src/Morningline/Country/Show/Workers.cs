@@ -12,12 +12,15 @@ sealed class Workers
     /// <summary>So many milliseconds are a moment.</summary>
     const int Moment = 50;
 
+    /// <summary>So many urgent pieces a core lie ready: while a scenario loads, frames are rare.</summary>
+    const int Queue = 8;
+
     readonly ConcurrentQueue<Action> finished = [];
     readonly AutoResetEvent progress = new(false);
     int atWork;
 
     /// <summary>Whether anyone takes more work before the next frame. What is urgent every core builds; otherwise one does, and the others draw.</summary>
-    public bool Free(bool urgent) => atWork < (urgent ? 2 * Environment.ProcessorCount : 1);
+    public bool Free(bool urgent) => atWork < (urgent ? Queue * Environment.ProcessorCount : 1);
 
     /// <summary>Whether everything has been built and put up.</summary>
     public bool Done => atWork == 0;
