@@ -84,9 +84,10 @@ static class MainScene
         general.formations = new("Formations") { Active = false };
         general.sigLights = new SceneObject("SigLights").Transform;
         general.signalLamps = SignalHeads.Lamps;
-        general.buildLandscape = (railway, root) =>
+        general.buildLandscape = async (railway, root) =>
         {
-            Landscape landscape = Landscape.Build(railway, Tongues.Lay(railway.pointList, tongues), root);
+            Survey survey = await Task.Run(() => new Survey(railway.mainLineList, railway.trackList, railway.lsm.list));
+            Landscape landscape = Landscape.Build(survey, railway, Tongues.Lay(railway.pointList, tongues), root);
             general.landscapeComplete = () => landscape.Complete;
             general.landscapeStands = landscape.Stands;
             general.skyAt = place => landscape.Sky(place);

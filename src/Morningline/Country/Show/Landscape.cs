@@ -49,11 +49,11 @@ sealed class Landscape : Component
     /// <summary>How much of the sky one sees from a place on the tracks or beside them. Cheap enough to be asked each frame.</summary>
     public float Sky(in ZPoint place) => survey.Tracks.Sky(place);
 
-    /// <summary>Lays out the tiles as children of their root, once the railway is there.</summary>
-    public static Landscape Build(LRailway.LCRailway railway, List<Turnout> turnouts, SceneObject root)
+    /// <summary>Lays out the tiles of a surveyed country as children of their root.</summary>
+    public static Landscape Build(Survey survey, LRailway.LCRailway railway, List<Turnout> turnouts, SceneObject root)
     {
         Landscape landscape = root.Add<Landscape>();
-        landscape.survey = new(railway.mainLineList, railway.trackList, railway.lsm.list);
+        landscape.survey = survey;
         landscape.builders =
         [
             new GroundBuilder(),
@@ -63,9 +63,9 @@ sealed class Landscape : Component
             new PlatformBuilder(),
             new TownBuilder(),
             new SignalBridgeBuilder(railway.signalList),
-            new BoardBuilder(landscape.survey, railway.mainLineList, railway.trackList),
+            new BoardBuilder(survey, railway.mainLineList, railway.trackList),
         ];
-        landscape.horizon = new(landscape.survey);
+        landscape.horizon = new(survey);
         for (int x = 0; x < TilesASide; x++)
             for (int z = 0; z < TilesASide; z++)
                 landscape.tiles.Add(new(root, x, z));

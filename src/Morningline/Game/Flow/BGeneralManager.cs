@@ -27,8 +27,9 @@ public sealed class BGeneralManager : Component
         try
         {
             LTrainManager loaded = new(new(new LRailway(scene)), TrainTypeList.list());
+            Task landscape = scene.buildLandscape(loaded.rl, scene.worldArea);
             await loaded.Load(scene);
-            scene.buildLandscape(loaded.rl, scene.worldArea);
+            await landscape;
             GeneralManager game = new(scene, loaded);
             game.First();
             gm = game;
