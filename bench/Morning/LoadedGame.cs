@@ -19,7 +19,7 @@ public sealed class LoadedGame
         Stock = new(new(Railway), TrainTypeList.list());
         Wait(Stock.Load(general));
         if (landscape)
-            Wait(general.buildLandscape(Stock.rl, general.worldArea));
+            general.surveyLandscape(Stock.rl, general.worldArea)();
         Game = new(general, Stock);
         this.general = general;
     }

@@ -84,14 +84,18 @@ static class MainScene
         general.formations = new("Formations") { Active = false };
         general.sigLights = new SceneObject("SigLights").Transform;
         general.signalLamps = SignalHeads.Lamps;
-        general.buildLandscape = async (railway, root) =>
+        general.surveyLandscape = (railway, root) =>
         {
-            Survey survey = await Task.Run(() => new Survey(railway.mainLineList, railway.trackList, railway.lsm.list));
-            Landscape landscape = Landscape.Build(survey, railway, Tongues.Lay(railway.pointList, tongues), root);
-            general.landscapeComplete = () => landscape.Complete;
-            general.landscapeStands = landscape.Stands;
-            general.skyAt = place => landscape.Sky(place);
-            general.craft.Get<UFOBehaviour>()!.ground = landscape.Ground.At;
+            Task<Survey> survey = Task.Run(() => new Survey(railway.mainLineList, railway.trackList, railway.lsm.list));
+            return () =>
+            {
+                // It is there by now, or within milliseconds.
+                Landscape landscape = Landscape.Build(survey.GetAwaiter().GetResult(), railway, Tongues.Lay(railway.pointList, tongues), root);
+                general.landscapeComplete = () => landscape.Complete;
+                general.landscapeStands = landscape.Stands;
+                general.skyAt = place => landscape.Sky(place);
+                general.craft.Get<UFOBehaviour>()!.ground = landscape.Ground.At;
+            };
         };
         new SceneObject("Orientation").Add<DeviceOrientationDetector>().Changed = (orientation, duration) =>
         {

@@ -27,9 +27,9 @@ public sealed class BGeneralManager : Component
         try
         {
             LTrainManager loaded = new(new(new LRailway(scene)), TrainTypeList.list());
-            Task landscape = scene.buildLandscape(loaded.rl, scene.worldArea);
+            Action layOutLandscape = scene.surveyLandscape(loaded.rl, scene.worldArea);
             await loaded.Load(scene);
-            await landscape;
+            layOutLandscape();
             GeneralManager game = new(scene, loaded);
             game.First();
             gm = game;

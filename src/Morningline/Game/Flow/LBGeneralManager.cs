@@ -52,8 +52,8 @@ public sealed class LBGeneralManager : Component, IRailwayScene, ITrainScene
     /// <summary>The signals' lamps, one child a signal, in the order of the tables.</summary>
     public Transform sigLights { get; set; } = null!;
 
-    /// <summary>Surveys the country, on another thread, and lays out the landscape below an object. The railway must be there, but no train.</summary>
-    public Func<LRailway.LCRailway, SceneObject, Task> buildLandscape { get; set; } = null!;
+    /// <summary>Begins to survey the country on another thread, once the railway is there. What it returns lays out the landscape below the object.</summary>
+    public Func<LRailway.LCRailway, SceneObject, Action> surveyLandscape { get; set; } = null!;
 
     /// <summary>Whether all that one sees of the landscape from here has been built.</summary>
     public Func<bool> landscapeComplete { get; set; } = static () => true;
