@@ -35,6 +35,9 @@ public sealed class GeneralManager
     readonly UFO ufo;
     int frame;
 
+    /// <summary>Whether trains have come or gone since the view buttons were told of them.</summary>
+    bool trainsChanged;
+
     public GeneralManager(LBGeneralManager scene, LTrainManager loaded)
     {
         this.scene = scene;
@@ -47,7 +50,7 @@ public sealed class GeneralManager
         stm = new(loaded.rl.lsm);
         stm.SortRCI();
         tnm = new(scene.frustum) { Watcher = new CabWatcher(this, scene), Sky = scene.skyAt };
-        tnm.TrainRefreshed += _ => RefreshViews();
+        tnm.TrainRefreshed += _ => trainsChanged = true;
         srm = new(loaded.staffList);
         ufo = new(scene.craft, StartLine(), defPos);
         scene.canvasSystem.SetActions(CallMenu, LookOutOf, FFManager.SetSpeed, FFManager.Toggle);
@@ -159,6 +162,8 @@ public sealed class GeneralManager
         tnm.FrameUpdate();
         if (tnm.stop is { } mark)
             scene.StopMarker.SetTrans(mark.li);
+        if (trainsChanged)
+            RefreshViews();
         ufo.FrameUpdate();
         prm.UpdateUI();
         wam.FrameUpdate();
@@ -295,11 +300,10 @@ public sealed class GeneralManager
         tnm.Paused(value);
     }
 
-    /// <summary>Tells the view buttons which vehicles there are: the player's own, the craft, and the trains around, the nearest first. While hours pass nobody asks.</summary>
+    /// <summary>Tells the view buttons which vehicles there are: the player's own, the craft, and the trains around, the nearest first.</summary>
     void RefreshViews()
     {
-        if (FFManager.mode >= FFManager.Mode.Skipping)
-            return;
+        trainsChanged = false;
         IEnumerable<Train> others = tnm.trainList.Where(train => train != ownTrain)
             .OrderBy(train => ZVCoordinateUtil.distXZ2D(train.routeTrailer4Head.Pos, LI.pos));
         PremireCandi[] own = ownTrain is null ? [] : [ownTrain];

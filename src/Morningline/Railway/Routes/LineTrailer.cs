@@ -8,15 +8,19 @@ public class LineTrailerRow
     static readonly Func<LinePos<Line>, LongitudinalCrossSection?> lcsAt = at => at.line.Lcs(at.pos);
     static readonly Func<LinePos<Line>, Alignment?> alignmentAt = at => at.line.Alignment(at.pos);
 
+    // The sections follow the position when somebody asks for them: nobody looks at most trains.
+    readonly LineSectionTrailer<Line, LongitudinalCrossSection> profile = new(lcsAt);
+    readonly LineSectionTrailer<Line, Alignment> plan = new(alignmentAt);
+
     bool dirty = true;
 
     public LineTrailerRow() { }
 
     public LineTrailerRow(LinePos<Line> at) => Warp(at);
 
-    public LineSectionTrailer<Line, LongitudinalCrossSection> longitudinalTrailer { get; } = new(lcsAt);
+    public LineSectionTrailer<Line, LongitudinalCrossSection> longitudinalTrailer => Followed(profile);
 
-    public LineSectionTrailer<Line, Alignment> alignmentTrailer { get; } = new(alignmentAt);
+    public LineSectionTrailer<Line, Alignment> alignmentTrailer => Followed(plan);
 
     public LinePos<Line> linePos { get; private set; }
 
@@ -30,8 +34,8 @@ public class LineTrailerRow
     public void Warp(LinePos<Line> at)
     {
         linePos = at;
-        longitudinalTrailer.Warp(at);
-        alignmentTrailer.Warp(at);
+        profile.Warp(at);
+        plan.Warp(at);
         dirty = true;
     }
 
@@ -40,16 +44,14 @@ public class LineTrailerRow
         if (ds == 0 || linePos.line is null)
             return;
         linePos = linePos with { pos = linePos.pos + ds };
-        longitudinalTrailer.MoveTo(linePos.pos);
-        alignmentTrailer.MoveTo(linePos.pos);
         dirty = true;
     }
 
     public void Copy(LineTrailerRow other)
     {
         linePos = other.linePos;
-        longitudinalTrailer.Copy(other.longitudinalTrailer);
-        alignmentTrailer.Copy(other.alignmentTrailer);
+        profile.Copy(other.profile);
+        plan.Copy(other.plan);
         dirty = true;
     }
 
@@ -73,6 +75,12 @@ public class LineTrailerRow
         Lcs.updateLI(ref li, linePos.pos, out double ohPos);
         Alignment.updateLI(ref li, ohPos);
         dirty = false;
+    }
+
+    LineSectionTrailer<Line, S> Followed<S>(LineSectionTrailer<Line, S> trailer) where S : Section<S>
+    {
+        trailer.MoveTo(linePos.pos);
+        return trailer;
     }
 }
 

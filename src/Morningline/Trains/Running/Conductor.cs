@@ -102,7 +102,7 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
             case Operation.Wait4Passenger:
                 pm.Request(10, Operation.Wait4DoorClose);
                 break;
-            case Operation.Wait4DoorClose when pm.WaitUntil(train.staffInfo.stopInfo.dep - 5):
+            case Operation.Wait4DoorClose when pm.WaitUntil(stopInfo.dep - 5):
                 pm.Request(Operation.DoorClose);
                 break;
             case Operation.DoorClose:
@@ -113,7 +113,7 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
                 pm.Request(2, Operation.DepSign);
                 train.Door(open: false, start: false);
                 break;
-            case Operation.Wait4Start when pm.WaitUntil(train.staffInfo.stopInfo.dep - 1):
+            case Operation.Wait4Start when pm.WaitUntil(stopInfo.dep - 1):
                 pm.Request(3, Operation.DepSign);
                 break;
             case Operation.DepSign:
