@@ -11,6 +11,9 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     /// <summary>So many metres ahead, the near part of the world ends and the far part begins. No land comes so near to an eye, only what moves with it.</summary>
     const float Border = 1.5f;
 
+    /// <summary>Nor does land come so near beside an eye: the wider the view, the sooner it shows the walls of a tunnel.</summary>
+    const float Beside = 1.54f;
+
     readonly WorldRenderer world = new();
     readonly WorldTextRenderer texts = new(batch);
     readonly StripRenderer strips = new(batch);
@@ -36,7 +39,7 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
         batch.Flush();
         Gl.Enable(EnableCap.DepthTest);
         bool land = world.Begin(camera);
-        float border = Math.Clamp(Border, camera.Near, camera.Far);
+        float border = Math.Clamp(MathF.Min(Border, Beside / (camera.HalfHeight * camera.Aspect)), camera.Near, camera.Far);
         if (border < camera.Far)
             DrawPart(camera, new(camera, border, camera.Far), land, Group.All);
         // They overlap a little, so that no gap shows between them.
