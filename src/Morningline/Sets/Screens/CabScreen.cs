@@ -102,7 +102,7 @@ static class CabScreen
         time.minutes = Part(32);
         Colon(58);
         time.seconds = Part(64);
-        stopTime.kind = Write(panel, "Kind", right - 120, 104, 32, Look.LabelSize, Look.Dim, Align.Right);
+        stopTime.kind = Write(panel, "Kind", right - 126, 104, 32, Look.LabelSize, Look.Dim, Align.Right);
         stopTime.text = Write(panel, "No time", right - 110, 104, 110, Look.BodySize, Look.Bright, Align.Right);
         return stopTime;
 
