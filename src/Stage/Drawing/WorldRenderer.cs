@@ -46,13 +46,12 @@ sealed class WorldRenderer
     public void Draw(Camera camera, in Frustum frustum, Group group)
     {
         Gl.Disable(EnableCap.Blend);
-        solids.Draw(camera, frustum, bodies.Solids, group);
-        // After what stands before them, so that few of their pixels are drawn in vain.
+        // The ground hides what lies below a viaduct, and the sky lies behind everything: so few pixels are drawn in vain.
         if (group == Group.All)
-        {
             solids.Draw(camera, frustum, ground.Solids, Group.Ground);
+        solids.Draw(camera, frustum, bodies.Solids, group);
+        if (group == Group.All)
             skies.Draw(camera, daylight);
-        }
         Gl.Enable(EnableCap.Blend);
         if (group == Group.All)
             solids.DrawFading(camera, frustum, bodies.Solids);
