@@ -131,12 +131,9 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
 
     Approach Look() => new(Train, Room, lim, Pull, Easing, Service, Miss);
 
-    /// <summary>Whether the train is far below the curve at which power has to be cut. Full power is kept until then, but only taken if it won't soon be cut again.</summary>
-    bool HasRoom(float velocity)
-    {
-        bool full = Notch == P4 && Train.ato.notch.mode == PMode.Power;
-        return velocity < trainModel.cutP.Speed(calcDist, -gradAcl, lim, out _) - (lim == 0 ? 5 : 15) && (full || Look().Spares(P4));
-    }
+    /// <summary>Whether the train is far below the curve at which power has to be cut. Power that would soon be cut again isn't taken.</summary>
+    bool HasRoom(float velocity) =>
+        velocity < trainModel.cutP.Speed(calcDist, -gradAcl, lim, out _) - (lim == 0 ? 5 : 15) && (Train.ato.notch.mode == PMode.Power || Look().Spares(P4));
 
     /// <summary>Holds a standing train, or brings it nearer to its target.</summary>
     void Stand(in Approach ahead)
