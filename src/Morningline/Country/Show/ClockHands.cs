@@ -9,7 +9,6 @@ sealed class ClockHands : Component
 {
     const float Hour = 3600, HalfDay = 12 * Hour;
 
-    static readonly Color ink = Color.Rgb(28, 32, 38);
     static readonly Mesh shortHand = Draw(0.017f, 0.13f, 0.008f), longHand = Draw(0.012f, 0.2f, 0.012f);
 
     Transform hours = null!, minutes = null!;
@@ -33,6 +32,6 @@ sealed class ClockHands : Component
 
     /// <summary>A hand that points to twelve.</summary>
     static Mesh Draw(float half, float length, float before) => new Shape { Exposure = ShelterLight.Sign }
-        .Quad(new(-half, -0.04f, -before), new(-half, length, -before), new(half, length, -before), new(half, -0.04f, -before), ink)
+        .Quad(new(-half, -0.04f, -before), new(-half, length, -before), new(half, length, -before), new(half, -0.04f, -before), PlatformClock.Ink)
         .Mesh();
 }

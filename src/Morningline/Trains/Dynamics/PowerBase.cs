@@ -32,6 +32,7 @@ public class PowerBase<T>(T mascon, float delayOn, float jarkOn, float jarkOff) 
         accel = accel < accelDest ? MathF.Min(accel + jarkOn * dt, accelDest) : MathF.Max(accel - jarkOff * dt, accelDest);
     }
 
+    /// <summary>Stands apart, since a call that waits asks for memory, and most steps change nothing.</summary>
     void Head(float dest)
     {
         if (delayOn > 0)

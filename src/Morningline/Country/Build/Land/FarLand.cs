@@ -19,7 +19,7 @@ sealed class FarLand(Survey survey)
     /// <summary>The land from a place on, in so many squares each way.</summary>
     public Mesh Draw(double x, double z, int size, int squares)
     {
-        Shape shape = new();
+        using Shape shape = new();
         double step = size / (double)squares;
         SurfacePoint[,] corners = new SurfacePoint[squares + 1, squares + 1];
         for (int i = 0; i <= squares; i++)

@@ -13,8 +13,10 @@ static class PlatformClock
 
     const int Hours = 12;
 
+    /// <summary>Of the marks, and of the hands.</summary>
+    public static readonly Color Ink = Color.Rgb(28, 32, 38);
+
     static readonly Color white = Color.Rgb(246, 247, 246);
-    static readonly Color ink = Color.Rgb(28, 32, 38);
     static readonly Color steel = Color.Rgb(92, 104, 114);
 
     static readonly PlatformProp clock = new(shape =>
@@ -42,6 +44,6 @@ static class PlatformClock
     static void Mark(Shape shape, in Matrix4x4 place, bool quarter)
     {
         (float half, float low) = quarter ? (0.014f, 0.185f) : (0.007f, 0.205f);
-        shape.Box(place, new(-half, low, -0.004f), new(half, 0.235f, 0.001f), ink);
+        shape.Box(place, new(-half, low, -0.004f), new(half, 0.235f, 0.001f), Ink);
     }
 }

@@ -10,24 +10,16 @@ static class Greenery
     static readonly Color clipped = Color.Rgb(130, 156, 92);
 
     /// <summary>A clipped bush.</summary>
-    public static void Bush(Plot plot, in Lot lot, float x, float z, float height, float half)
-    {
-        Matrix4x4 place = Matrix4x4.CreateScale(2 * half, height, 2 * half);
-        place.Translation = lot.At(x, 0, z);
-        plot.Stand(Trees.Bush, place, near: true);
-    }
+    public static void Bush(Plot plot, in Lot lot, float x, float z, float height, float half) =>
+        plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, height, 2 * half) * Matrix4x4.CreateTranslation(lot.At(x, 0, z)), near: true);
 
     /// <summary>A clipped hedge that hides a wall's foot, from one place to another along the front of a lot.</summary>
     public static void Hedge(Shape shape, in Lot lot, float from, float to, float z, float height) =>
         shape.Box(lot, new(from, -lot.Drop, z - 0.35f), new(to, height, z + 0.35f), hedge, clipped);
 
     /// <summary>A round tree beside a road.</summary>
-    public static void StreetTree(Plot plot, Vector3 foot, float size)
-    {
-        Matrix4x4 place = Matrix4x4.CreateScale(size);
-        place.Translation = foot;
-        plot.Stand(Trees.Street, place, near: true);
-    }
+    public static void StreetTree(Plot plot, Vector3 foot, float size) =>
+        plot.Stand(Trees.Street, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(foot), near: true);
 
     /// <summary>A tree. From afar one sees every other, in a plainer form.</summary>
     public static void Tree(Plot plot, in Lot lot, float x, float z, ref Dice dice)

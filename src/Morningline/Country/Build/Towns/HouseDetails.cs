@@ -3,7 +3,7 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Collects what one sees of a plot's houses only from close by, so that nobody has to draw it for those farther away.</summary>
-sealed class HouseDetails
+sealed class HouseDetails : IDisposable
 {
     /// <summary>From farther away, frames are finer than the picture.</summary>
     const float Sight = 75;
@@ -23,4 +23,10 @@ sealed class HouseDetails
     }
 
     public IEnumerable<Closeup> Closeups() => squares.Values.Where(shape => !shape.Empty).Select(shape => new Closeup(shape.Mesh(), [Matrix4x4.Identity], Sight));
+
+    public void Dispose()
+    {
+        foreach (Shape shape in squares.Values)
+            shape.Dispose();
+    }
 }

@@ -24,6 +24,7 @@ sealed class TrackDetails(TurnoutMap turnouts)
 
     public void Stand(Mesh mesh, in Matrix4x4 place) => instances.Add(mesh, place);
 
+    /// <summary>Hands everything over to the plot.</summary>
     public void Finish(Plot plot)
     {
         if (!Shape.Empty)
@@ -34,5 +35,7 @@ sealed class TrackDetails(TurnoutMap turnouts)
             plot.Closeups.Add(new(mesh, places, SleepersSight));
         foreach ((Mesh mesh, Matrix4x4[] places) in instances.ToArray())
             plot.Closeups.Add(new(mesh, places, Sight));
+        Shape.Dispose();
+        Sleepers.Dispose();
     }
 }
