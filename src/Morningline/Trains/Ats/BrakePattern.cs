@@ -20,6 +20,7 @@ public sealed class BrakePattern(params BPElem[] list)
     /// <summary>No gradient takes more from a curve than down to this deceleration.</summary>
     const float LeastAccel = 0.1f;
 
+    readonly float gentlest = list.Min(elem => elem.accel);
     float least = LeastAccel;
 
     /// <summary>A curve of one deceleration at all speeds.</summary>
@@ -51,6 +52,10 @@ public sealed class BrakePattern(params BPElem[] list)
                 return distance <= start ? 0 : MathF.Sqrt((distance - start) * braking);
         }
     }
+
+    /// <summary>Whether the train may surely run at a speed: even the curve's gentlest band would slow it down in time. Cheaper than to find the speed itself.</summary>
+    public bool Allows(float speed, double space, float accelDiff, float lim) =>
+        lim * lim + Kinematics * MathF.Max(least, gentlest + accelDiff) * space >= speed * speed;
 
     /// <summary>The same curve with what a brake gives: no more than its strongest, and on the steepest descent no less than its weakest.</summary>
     public BrakePattern Within(float strongest, float weakest = LeastAccel) =>

@@ -78,7 +78,7 @@ public abstract partial class ATO
             if (full)
                 candidate.VRef(altitude);
             else if (candidate.lim < pattern)
-                candidate.VRefLite(altitude);
+                candidate.VRefLite(altitude, highest: pattern);
             else
                 // A train may always run faster before a target than at it.
                 return;

@@ -120,7 +120,8 @@ public sealed class Train : PremireCandi
             physics.CalcSimple(ato.limInfo.LimRef!.Lim, dt);
         }
         conductor.RunSuper();
-        clipper.Update();
+        if (FFManager.view)
+            clipper.Update();
     }
 
     /// <summary>The second half: the way run in it, once every train has been calculated.</summary>
@@ -153,6 +154,9 @@ public sealed class Train : PremireCandi
 
     public void FrameUpdate()
     {
+        // While time flies, a look a frame is enough: nearby trains are calculated as all others are.
+        if (!FFManager.view)
+            clipper.Update();
         if (!isPremire && !clipper.On)
             return;
         if (rests != (conductor.Rests && !isPremire))
