@@ -47,6 +47,9 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
 
     public Instances NearInstances { get; } = new();
 
+    /// <summary>What stands in for trees that are not near.</summary>
+    public Instances DistantTrees { get; } = new();
+
     /// <summary>The pieces of track whose middle lies on the plot.</summary>
     public IEnumerable<TrackPiece> Pieces() => survey.Tracks.On(key);
 
@@ -67,6 +70,14 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
 
     /// <summary>Puts up one more of what stands here many times.</summary>
     public void Stand(Mesh mesh, in Matrix4x4 place, bool near = false) => (near ? NearInstances : FarInstances).Add(mesh, place);
+
+    /// <summary>Plants a tree. From afar one sees only some of them, in a plainer form.</summary>
+    public void Plant(Mesh tree, in Matrix4x4 place, bool distant)
+    {
+        NearInstances.Add(tree, place);
+        if (distant)
+            DistantTrees.Add(Trees.Distant, place);
+    }
 
     /// <summary>Writes on something that stands at a place.</summary>
     /// <param name="middle">The text's middle, as the thing itself would have it. One reads it looking along the thing's z axis.</param>

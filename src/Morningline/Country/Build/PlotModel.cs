@@ -28,6 +28,8 @@ sealed class PlotModel(Plot plot)
 
     public (Mesh Mesh, Matrix4x4[] Places)[] NearInstances { get; } = plot.NearInstances.ToArray();
 
+    public (Mesh Mesh, Matrix4x4[] Places)[] DistantTrees { get; } = plot.DistantTrees.ToArray();
+
     public List<Inscription> Inscriptions { get; } = plot.Inscriptions;
 
     public Closeup[] Closeups { get; } = [.. plot.Closeups, .. plot.HouseDetails.Closeups()];

@@ -17,6 +17,7 @@ sealed class Site(Tile tile, PlotKey key)
     readonly Vector3 middle = (new ZPoint(key.West + PlotKey.Size / 2, 0, key.South + PlotKey.Size / 2) - tile.Middle).ToVect(false);
     SceneObject? land;
     SceneObject? details;
+    SceneObject? distantTrees;
     SceneObject? whole;
     SceneObject? distant;
     SceneObject? hazy;
@@ -49,6 +50,8 @@ sealed class Site(Tile tile, PlotKey key)
             return;
         details = new("Near", land) { Active = false };
         (whole, distant, hazy) = (new("Whole", land), Place(model.Distant, land), Place(model.Hazy, land));
+        distantTrees = new("Distant trees", land);
+        Place(model.DistantTrees, distantTrees);
         Place(model.Far, whole);
         Place(model.Ground, whole);
         Place(model.FarInstances, land);
@@ -72,7 +75,7 @@ sealed class Site(Tile tile, PlotKey key)
     public void Clear()
     {
         land?.Destroy();
-        land = details = whole = distant = hazy = null;
+        land = details = distantTrees = whole = distant = hazy = null;
         Begun = false;
     }
 
@@ -84,6 +87,7 @@ sealed class Site(Tile tile, PlotKey key)
         Show(land, tracks || !buried);
         double away = Away(eye);
         Show(details, away < Sight);
+        Show(distantTrees, away >= Sight);
         Show(whole, away < Blurred);
         Show(distant, away is >= Blurred and < Hazy);
         Show(hazy, away >= Hazy);

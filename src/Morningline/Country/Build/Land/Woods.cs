@@ -14,6 +14,10 @@ static class Woods
     const int Depth = 2;
     const int Single = 1;
 
+    /// <summary>How many bushes grow between the trees at the edge, and how near a track one sees them there.</summary>
+    const int Undergrowth = 5;
+    const double Passed = 30;
+
     /// <summary>So many of those at the edge are seen from afar.</summary>
     const int Seen = 3;
 
@@ -23,7 +27,8 @@ static class Woods
         bool wood = patch.Cover == Cover.Wood;
         bool deep = wood && grid.IsDeep(x, z);
         int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park || IsMeadow(plot, grid, x, z) ? Single : 0;
-        for (int i = 0; i < count; i++)
+        int bushes = wood && !deep ? Undergrowth : 0;
+        for (int i = 0; i < count + bushes; i++)
         {
             uint chance = Noise.Of(plot.Key.X * GroundGrid.Squares + x, (plot.Key.Z * GroundGrid.Squares + z) * 64 + i);
             ZPoint place = new(grid.East((x + Part(chance)) * GroundGrid.Fine), 0, grid.North((z + Part(chance >> 8)) * GroundGrid.Fine));
@@ -33,13 +38,17 @@ static class Woods
             float size = (deep ? 0.95f : 0.6f) + 0.4f * Part(chance >> 16);
             Matrix4x4 stand = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(chance >> 24);
             stand.Translation = plot.ToLocal(place);
+            if (i >= count)
+            {
+                if (!plot.Survey.Tracks.IsFree(place, Passed))
+                    plot.Stand(Trees.Shrub, stand, near: true);
+                continue;
+            }
             Mesh kind = Kind(place, wood, chance);
             if (deep)
                 plot.Stand(kind == Trees.Cedar ? kind : Trees.Crown, stand, near: true);
-            else if (wood && i < Seen)
-                plot.Stand(Trees.Distant, stand);
             else
-                plot.Stand(kind, stand, near: wood);
+                plot.Plant(kind, stand, distant: i < Seen);
         }
     }
 

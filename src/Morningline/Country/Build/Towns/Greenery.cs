@@ -21,15 +21,15 @@ static class Greenery
     public static void StreetTree(Plot plot, Vector3 foot, float size) =>
         plot.Stand(Trees.Street, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(foot), near: true);
 
-    /// <summary>A tree. From afar one sees every other, in a plainer form.</summary>
+    /// <summary>A tree. From afar one sees every other.</summary>
     public static void Tree(Plot plot, in Lot lot, float x, float z, ref Dice dice)
     {
         const double crown = 3.4;
         if (!plot.Survey.Bridges.IsFree(plot.ToWorld(lot.At(x, 0, z)), crown))
             return;
-        bool near = dice.Chance(0.5f);
-        Matrix4x4 place = Matrix4x4.CreateScale(dice.Between(0.6f, 1.1f) * (near ? 1.3f : 1)) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau));
+        bool round = dice.Chance(0.5f);
+        Matrix4x4 place = Matrix4x4.CreateScale(dice.Between(0.6f, 1.1f) * (round ? 1.3f : 1)) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau));
         place.Translation = lot.At(x, 0, z);
-        plot.Stand(near ? Trees.Street : Trees.Distant, place, near);
+        plot.Plant(round ? Trees.Street : Trees.Oak, place, distant: !round);
     }
 }

@@ -27,6 +27,8 @@ static class NarrowHouse
         near.Windows(house, 2, 1.4f, Storey + 0.9f, Storey + 2.2f, ref dice);
         near.Windows(house, 1, 2.6f, 2 * Storey + 0.4f, 2 * Storey + 2.2f, ref dice);
         near.Box(house, new(-x + 0.5f, 2 * Storey, -z - 0.8f), new(x - 0.5f, 2 * Storey + 1, -z), wall);
+        foreach (int storey in (ReadOnlySpan<int>)[1, 2])
+            near.Windows(house.FromBehind(), 2, 0.9f, storey * Storey + 0.9f, storey * Storey + 2, ref dice);
         near.Windows(along, 3, 0.8f, Storey + 1, Storey + 2, ref dice);
         near.Windows(along.FromBehind(), 3, 0.8f, 2 * Storey + 1, 2 * Storey + 2, ref dice);
         if (details is null)
