@@ -3,28 +3,29 @@ using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
-/// <summary>An instanced mesh's places on the graphics card.</summary>
+/// <summary>An instanced mesh's places on the graphics card, in clusters of neighbours: most pictures need only some of them.</summary>
 sealed class InstanceBuffer
 {
-    readonly DiscardedBuffers discarded;
+    /// <summary>Where the instances of a cluster have no more vertices than this, it isn't worth being divided.</summary>
+    const int Few = 1500;
 
-    public InstanceBuffer(Matrix4x4[] places, float meshRadius, DiscardedBuffers discarded)
+    readonly DiscardedBuffers discarded;
+    readonly Vector3 meshMiddle;
+    readonly int fewest;
+
+    public InstanceBuffer(Matrix4x4[] places, MeshBuffer mesh, DiscardedBuffers discarded)
     {
         this.discarded = discarded;
-        Count = places.Length;
-        Vector3 min = new(float.PositiveInfinity);
-        Vector3 max = -min;
+        (meshMiddle, fewest) = (mesh.Middle, Few / Math.Max(mesh.Vertices, 1) + 1);
+        Matrix4x4[] marked = [.. places];
         float largest = 0;
-        Matrix4x4[] marked = new Matrix4x4[Count];
-        for (int i = 0; i < Count; i++)
+        foreach (ref Matrix4x4 place in marked.AsSpan())
         {
-            marked[i] = places[i];
-            (marked[i].M14, marked[i].M24, marked[i].M34) = (0, 1, 1);
-            (min, max) = (Vector3.Min(min, places[i].Translation), Vector3.Max(max, places[i].Translation));
-            largest = MathF.Max(largest, SolidRenderer.Largest(places[i]));
+            largest = MathF.Max(largest, SolidRenderer.Largest(place));
+            (place.M14, place.M24, place.M34) = (0, 1, 1);
         }
-        One = meshRadius * largest;
-        (Middle, Radius) = ((min + max) / 2, Vector3.Distance(min, max) / 2 + One);
+        One = mesh.Radius * largest;
+        Divide(marked, 0);
         Buffer = Gl.GenBuffer();
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, Buffer);
         Gl.BufferData<Matrix4x4>(BufferTargetARB.ArrayBuffer, marked, BufferUsageARB.StaticDraw);
@@ -35,13 +36,36 @@ sealed class InstanceBuffer
 
     public uint Buffer { get; }
 
-    public int Count { get; }
+    /// <summary>In the order of the places.</summary>
+    public List<Cluster> Clusters { get; } = [];
 
-    /// <summary>The ball that holds them all, as seen from the object.</summary>
-    public Vector3 Middle { get; }
-
-    public float Radius { get; }
-
-    /// <summary>The radius of the largest one's own.</summary>
+    /// <summary>The radius of the largest instance.</summary>
     public float One { get; }
+
+    /// <summary>Halves the places, until few are left together.</summary>
+    void Divide(Span<Matrix4x4> places, int first)
+    {
+        Vector3 min = new(float.PositiveInfinity);
+        Vector3 max = -min;
+        foreach (ref readonly Matrix4x4 place in places)
+        {
+            Vector3 middle = Vector3.Transform(meshMiddle, place);
+            (min, max) = (Vector3.Min(min, middle), Vector3.Max(max, middle));
+        }
+        if (places.Length <= fewest)
+        {
+            Clusters.Add(new(places.Length, (min + max) / 2, Vector3.Distance(min, max) / 2 + One));
+            return;
+        }
+        if (max.X - min.X > max.Z - min.Z)
+            places.Sort(static (one, other) => one.M41.CompareTo(other.M41));
+        else
+            places.Sort(static (one, other) => one.M43.CompareTo(other.M43));
+        int half = places.Length / 2;
+        Divide(places[..half], first);
+        Divide(places[half..], first + half);
+    }
+
+    /// <summary>Some places that follow each other, and the ball that holds their instances, as seen from the object.</summary>
+    public readonly record struct Cluster(int Count, Vector3 Middle, float Radius);
 }

@@ -2,7 +2,7 @@ using Stage.World;
 
 namespace Stage.Drawing;
 
-/// <summary>Draws the instanced meshes of a picture, each in one call.</summary>
+/// <summary>Draws the instanced meshes of a picture, each in a few calls.</summary>
 sealed class InstancedMeshRenderer(MeshBuffers buffers)
 {
     /// <summary>Nobody misses what is smaller than this many pixels, even if there are many of them.</summary>
@@ -15,19 +15,41 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
         for (int i = 0; i < InstancedMesh.All.Count; i++)
         {
             InstancedMesh instanced = InstancedMesh.All[i];
-            if (instanced.Mesh is not { } mesh || instanced.Places.Length == 0 || float.IsFinite(instanced.Sight) != fading || !camera.Sees(instanced.Object))
+            if (instanced.Mesh is null || instanced.Places.Length == 0 || float.IsFinite(instanced.Sight) != fading || !camera.Sees(instanced.Object))
                 continue;
-            MeshBuffer buffer = buffers.Of(mesh);
-            InstanceBuffer places = buffers.Of(instanced, buffer);
             Vector3 place = instanced.Transform.Position - eye;
-            Vector3 middle = place + places.Middle;
-            float away = middle.Length() - places.Radius;
-            if (away > MathF.Min(instanced.Sight, Daylight.Sight) || !frustum.Resolves(places.One, away, Distinct) || !frustum.Shows(middle, places.Radius, SolidRenderer.Visible))
-                continue;
             shader.Shift(place);
             if (fading)
                 shader.Fade(instanced.Sight);
-            buffer.Draw(places.Buffer, 0, places.Count);
+            Draw(instanced, instanced.Mesh, place, frustum);
+        }
+    }
+
+    /// <summary>Neighbouring clusters that look alike are drawn together.</summary>
+    void Draw(InstancedMesh instanced, Mesh mesh, Vector3 place, in Frustum frustum)
+    {
+        InstanceBuffer places = buffers.Of(instanced, buffers.Of(mesh));
+        Mesh? alike = null;
+        int first = 0, count = 0;
+        foreach (InstanceBuffer.Cluster cluster in places.Clusters)
+        {
+            Vector3 middle = place + cluster.Middle;
+            float away = middle.Length() - cluster.Radius;
+            bool shows = away <= MathF.Min(instanced.Sight, Daylight.Sight) && frustum.Resolves(places.One, away, Distinct) && frustum.Shows(middle, cluster.Radius, SolidRenderer.Visible);
+            Mesh? seen = shows ? mesh.From(away) : null;
+            if (seen != alike)
+            {
+                Finish();
+                (alike, first, count) = (seen, first + count, 0);
+            }
+            count += cluster.Count;
+        }
+        Finish();
+
+        void Finish()
+        {
+            if (alike is not null)
+                buffers.Of(alike).Draw(places.Buffer, first, count);
         }
     }
 }

@@ -10,7 +10,6 @@ sealed unsafe class MeshBuffer
     readonly DiscardedBuffers discarded;
     readonly uint[] arrays;
     readonly uint buffer;
-    readonly int vertices;
 
     /// <summary>In bytes. Not even an empty mesh weighs nothing.</summary>
     readonly long weight;
@@ -18,13 +17,13 @@ sealed unsafe class MeshBuffer
     public MeshBuffer(Mesh mesh, QuadIndices indices, DiscardedBuffers discarded)
     {
         this.discarded = discarded;
-        vertices = mesh.Vertices.Length;
+        Vertices = mesh.Vertices.Length;
         (LineWidth, IsGround) = (mesh.LineWidth, mesh.IsGround);
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
             (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
-        Middle = vertices > 0 ? (min + max) / 2 : default;
+        Middle = Vertices > 0 ? (min + max) / 2 : default;
         float square = 0;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
             square = MathF.Max(square, Vector3.DistanceSquared(vertex.Position, Middle));
@@ -33,10 +32,10 @@ sealed unsafe class MeshBuffer
         buffer = Gl.GenBuffer();
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
         Gl.BufferData<MeshVertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices, BufferUsageARB.StaticDraw);
-        arrays = new uint[(vertices + QuadIndices.Vertices - 1) / QuadIndices.Vertices];
+        arrays = new uint[(Vertices + QuadIndices.Vertices - 1) / QuadIndices.Vertices];
         for (int i = 0; i < arrays.Length; i++)
             arrays[i] = Describe(i * QuadIndices.Vertices, indices);
-        weight = Math.Max(1, vertices * sizeof(MeshVertex));
+        weight = Math.Max(1, Vertices * sizeof(MeshVertex));
         GC.AddMemoryPressure(weight);
     }
 
@@ -48,6 +47,8 @@ sealed unsafe class MeshBuffer
         discarded.Add(0, buffer);
         GC.RemoveMemoryPressure(weight);
     }
+
+    public int Vertices { get; }
 
     public float LineWidth { get; }
 
@@ -76,9 +77,9 @@ sealed unsafe class MeshBuffer
             Gl.BindBuffer(BufferTargetARB.ArrayBuffer, places);
             for (int row = 0; row < 4; row++)
                 Gl.VertexAttribPointer((uint)(3 + row), 4, VertexAttribPointerType.Float, false, (uint)sizeof(Matrix4x4), (void*)(first * sizeof(Matrix4x4) + row * sizeof(Vector4)));
-            QuadIndices.Draw(Math.Min(vertices - i * QuadIndices.Vertices, QuadIndices.Vertices), count);
+            QuadIndices.Draw(Math.Min(Vertices - i * QuadIndices.Vertices, QuadIndices.Vertices), count);
         }
-        return vertices * count;
+        return Vertices * count;
     }
 
     uint Describe(int first, QuadIndices indices)

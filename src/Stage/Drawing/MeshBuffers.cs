@@ -22,7 +22,7 @@ sealed class MeshBuffers
     public InstanceBuffer Of(InstancedMesh instanced, MeshBuffer mesh)
     {
         if (!instances.TryGetValue(instanced.Places, out InstanceBuffer? buffer))
-            instances.Add(instanced.Places, buffer = new(instanced.Places, mesh.Middle.Length() + mesh.Radius, discarded));
+            instances.Add(instanced.Places, buffer = new(instanced.Places, mesh, discarded));
         return buffer;
     }
 

@@ -47,9 +47,7 @@ sealed unsafe class SolidRenderer
                 continue;
             Matrix4x4 place = solid.Transform.Matrix;
             place.Translation -= eye;
-            while (mesh.LowerDetail is { } distant && place.Translation.LengthSquared() > mesh.DetailDistance * mesh.DetailDistance)
-                mesh = distant;
-            MeshBuffer buffer = buffers.Of(mesh);
+            MeshBuffer buffer = buffers.Of(mesh.From(place.Translation.Length()));
             Vector3 middle = Vector3.Transform(buffer.Middle, place);
             float radius = buffer.Radius * Largest(place);
             if (!solid.Glows && middle.Length() - radius > Daylight.Sight)
@@ -63,7 +61,7 @@ sealed unsafe class SolidRenderer
             place.M14 = solid.Glows ? 1 : 0;
             place.M24 = solid.Sky;
             place.M34 = solid.Lamps;
-            place.M44 = mesh.LineWidth;
+            place.M44 = buffer.LineWidth;
             if (count == visible.Length)
             {
                 Array.Resize(ref visible, count * 2);

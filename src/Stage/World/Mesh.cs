@@ -3,6 +3,9 @@ namespace Stage.World;
 /// <summary>A body of flat pieces, which nobody sees from their back. It is handed to the graphics card once, so it never changes, and objects share it.</summary>
 public sealed class Mesh
 {
+    /// <summary>The simpler mesh that stands in for this one from so many metres on.</summary>
+    (float Metres, Mesh Mesh)? lowerDetail;
+
     internal Mesh(MeshVertex[] vertices) => Vertices = vertices;
 
     /// <summary>Four a piece, clockwise as one looks at its front.</summary>
@@ -14,16 +17,19 @@ public sealed class Mesh
     /// <summary>Whether it is ground, on which one sees stones, plants and water.</summary>
     internal bool IsGround { get; init; }
 
-    /// <summary>The simpler mesh that stands in for this one farther away than <see cref="DetailDistance"/>.</summary>
-    internal Mesh? LowerDetail { get; private set; }
-
-    /// <summary>In metres.</summary>
-    internal float DetailDistance { get; private set; }
-
     /// <summary>Lets a simpler mesh stand in for this one from so many metres on.</summary>
     public Mesh WithLowerDetail(float metres, Mesh distant)
     {
-        (DetailDistance, LowerDetail) = (metres, distant);
+        lowerDetail = (metres, distant);
         return this;
+    }
+
+    /// <summary>What one sees of it from so many metres away.</summary>
+    internal Mesh From(float metres)
+    {
+        Mesh seen = this;
+        while (seen.lowerDetail is { } lower && metres > lower.Metres)
+            seen = lower.Mesh;
+        return seen;
     }
 }

@@ -56,8 +56,25 @@ public sealed class Shape : IDisposable
 
     public Mesh Mesh() => new([.. corners.All]);
 
-    /// <summary>The same as ground: one sees its surface.</summary>
-    public Mesh Ground() => new([.. corners.All]) { IsGround = true };
+    /// <summary>The same as a mesh for each square of so many metres that anything lies in, since most pictures need only some of them.</summary>
+    /// <param name="ground">Whether one sees the surface.</param>
+    public Mesh[] Meshes(float side, bool ground = false)
+    {
+        Dictionary<(int, int), VertexList> squares = [];
+        ReadOnlySpan<MeshVertex> all = corners.All;
+        for (int i = 0; i < all.Length; i += Sides)
+        {
+            Vector3 middle = (all[i].Position + all[i + 2].Position) / 2;
+            (int, int) square = ((int)MathF.Floor(middle.X / side), (int)MathF.Floor(middle.Z / side));
+            if (!squares.TryGetValue(square, out VertexList? part))
+                squares[square] = part = new();
+            part.AddRange(all.Slice(i, Sides));
+        }
+        Mesh[] meshes = [.. squares.Values.Select(part => new Mesh([.. part.All]) { IsGround = ground })];
+        foreach (VertexList part in squares.Values)
+            part.Dispose();
+        return meshes;
+    }
 
     /// <summary>Adds all pieces of another shape that have so many square metres at least: enough for who sees it from afar.</summary>
     public Shape Add(Shape other, float least)

@@ -9,16 +9,19 @@ sealed class PlotModel(Plot plot)
     const float Details = 14;
     const float Houses = 60;
 
-    public Mesh? Far { get; } = Finish(plot.Far);
+    /// <summary>What stands near is drawn in squares of so many metres, as one never sees all of it.</summary>
+    const float Part = PlotKey.Size / 2f;
 
-    public Mesh? Ground { get; } = plot.Ground.Empty ? null : plot.Ground.Ground();
+    public Mesh[] Far { get; } = plot.Far.Meshes(Part);
+
+    public Mesh[] Ground { get; } = plot.Ground.Meshes(Part, ground: true);
 
     /// <summary>What is left of both from farther away, and from where haze hides most of it.</summary>
     public Mesh? Distant { get; } = Large(plot, Details);
 
     public Mesh? Hazy { get; } = Large(plot, Houses);
 
-    public Mesh? Near { get; } = Finish(plot.Near);
+    public Mesh[] Near { get; } = plot.Near.Meshes(Part);
 
     public Mesh? RailHeads { get; } = Finish(plot.RailHeads);
 

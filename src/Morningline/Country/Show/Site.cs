@@ -99,6 +99,12 @@ sealed class Site(Tile tile, PlotKey key)
             part.Active = shown;
     }
 
+    static void Place(Mesh[] meshes, SceneObject parent)
+    {
+        foreach (Mesh mesh in meshes)
+            Place(mesh, parent);
+    }
+
     static SceneObject? Place(Mesh? mesh, SceneObject parent) => mesh is null ? null : Solid.Place("Shape", parent, mesh).Object;
 
     static void Place((Mesh Mesh, Matrix4x4[] Places)[] instances, SceneObject parent)

@@ -9,6 +9,9 @@ static class Trees
     /// <summary>Half of a stem's width. It is flat, as nobody comes near.</summary>
     const float Stem = 0.22f;
 
+    /// <summary>From here on one doesn't tell a round tree from an edged one, in metres.</summary>
+    const float TellingLeaves = 90;
+
     static readonly Color stem = Color.Rgb(98, 84, 70);
 
     public static readonly Mesh Cedar = Grow(5, Color.Rgb(60, 86, 62), Color.Rgb(98, 126, 82), (0.6f, 2), (3.6f, 1.5f), (11, 0));
@@ -17,7 +20,8 @@ static class Trees
     public static readonly Mesh Bamboo = Grow(5, Color.Rgb(96, 118, 62), Color.Rgb(176, 190, 108), (0, 0.7f), (4.6f, 1.3f), (8.4f, 1.7f), (10.6f, 0.2f));
 
     /// <summary>What gardeners keep round, in streets and gardens.</summary>
-    public static readonly Mesh Street = Grow(8, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (1.9f, 0.5f), (2.5f, 1.35f), (3.7f, 1.7f), (4.9f, 1.2f), (5.4f, 0));
+    public static readonly Mesh Street = Grow(8, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (1.9f, 0.5f), (2.5f, 1.35f), (3.7f, 1.7f), (4.9f, 1.2f), (5.4f, 0))
+        .WithLowerDetail(TellingLeaves, Grow(4, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (1.8f, 1), (3.6f, 1.9f), (5.4f, 0)));
     public static readonly Mesh Bush = Grow(7, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.35f), (0.35f, 0.5f), (0.75f, 0.42f), (1, 0));
 
     /// <summary>What grows wild below the trees.</summary>

@@ -15,6 +15,9 @@ static class Person
 
     const int Sides = 6;
 
+    /// <summary>How much lower everything above the hips is than of who stands.</summary>
+    static readonly Vector3 hips = new(0, Seat - 0.78f, 0);
+
     static readonly Color skin = Color.Rgb(224, 188, 160);
     static readonly Color shoes = Color.Rgb(44, 40, 40);
     static readonly Color black = Color.Rgb(46, 42, 42);
@@ -32,24 +35,33 @@ static class Person
 
     static readonly PlatformProp[] standing =
     [
-        new(shape => Stand(shape, suit).Rest(suit, 1).Carry(suit, Color.Rgb(54, 46, 44))),
-        new(shape => Stand(shape, trench).Read(trench, -1).Rest(trench, 1).Shoulder(leather)),
-        new(shape => Stand(shape, jacket).Rest(jacket, -1).Lean(jacket, Color.Rgb(66, 100, 128))),
-        new(shape => Stand(shape, cardigan).Rest(cardigan, 1).Carry(cardigan, Color.Rgb(222, 214, 196))),
-        new(shape => Stand(shape, uniform).Read(uniform, 1).Rest(uniform, -1).Backpack(Color.Rgb(70, 76, 92))),
-        new(shape => Stand(shape, parka).Rest(parka, -1).Rest(parka, 1).Backpack(Color.Rgb(164, 74, 58))),
+        Stand(suit, shape => shape.Rest(suit, 1).Carry(suit, Color.Rgb(54, 46, 44))),
+        Stand(trench, shape => shape.Read(trench, -1).Rest(trench, 1).Shoulder(leather)),
+        Stand(jacket, shape => shape.Rest(jacket, -1).Lean(jacket, Color.Rgb(66, 100, 128))),
+        Stand(cardigan, shape => shape.Rest(cardigan, 1).Carry(cardigan, Color.Rgb(222, 214, 196))),
+        Stand(uniform, shape => shape.Read(uniform, 1).Rest(uniform, -1).Backpack(Color.Rgb(70, 76, 92))),
+        Stand(parka, shape => shape.Rest(parka, -1).Rest(parka, 1).Backpack(Color.Rgb(164, 74, 58))),
     ];
 
     static readonly PlatformProp[] sitting =
     [
-        new(shape => Sit(shape, jacket).Read(jacket, 1, Seat - 0.78f).Fold(jacket, -1)),
-        new(shape => Sit(shape, cardigan).Fold(cardigan, -1).Fold(cardigan, 1)),
-        new(shape => Sit(shape, trench).Fold(trench, 1).Read(trench, -1, Seat - 0.78f)),
+        Sit(jacket, shape => shape.Read(jacket, 1, hips.Y).Fold(jacket, -1)),
+        Sit(cardigan, shape => shape.Fold(cardigan, -1).Fold(cardigan, 1)),
+        Sit(trench, shape => shape.Fold(trench, 1).Read(trench, -1, hips.Y)),
     ];
 
     public static PlatformProp Standing(uint chance) => standing[chance % standing.Length];
 
     public static PlatformProp Sitting(uint chance) => sitting[chance % sitting.Length];
+
+    /// <param name="hands">Draws what the arms do.</param>
+    static PlatformProp Stand(Clothes clothes, Action<Shape> hands) => new(shape => hands(Stand(shape, clothes)), shape => Outline(shape, clothes, default));
+
+    static PlatformProp Sit(Clothes clothes, Action<Shape> hands) => new(shape => hands(Sit(shape, clothes)), shape => Outline(shape, clothes, hips));
+
+    /// <summary>What is left of someone from farther away. The legs of who sits end in the floor.</summary>
+    static void Outline(Shape shape, Clothes clothes, Vector3 at) =>
+        shape.Lathe(at, 4, (_, ring) => ring == 0 ? clothes.Legs : ring == 1 ? clothes.Coat : clothes.Hair, (0, 0.15f, 0.1f), (clothes.Hem, 0.22f, 0.16f), (1.42f, 0.15f, 0.12f), (1.7f, 0.07f, 0.08f));
 
     static Shape Stand(Shape shape, in Clothes clothes)
     {
@@ -71,9 +83,8 @@ static class Person
             shape.Beam(knee with { Y = 0.08f }, knee, 0.055f, 0.06f, clothes.Legs);
             shape.Box(new(side - 0.05f, 0, -thigh - 0.16f), new(side + 0.05f, 0.08f, -thigh + 0.07f), shoes);
         }
-        Vector3 down = new(0, Seat - 0.78f, 0);
-        shape.Lathe(down, Sides, clothes.Coat, (0.79f, 0.2f, 0.16f), (1.06f, 0.17f, 0.125f), (1.34f, 0.215f, 0.125f), (1.44f, 0.07f, 0.07f));
-        return Head(shape, clothes, down);
+        shape.Lathe(hips, Sides, clothes.Coat, (0.79f, 0.2f, 0.16f), (1.06f, 0.17f, 0.125f), (1.34f, 0.215f, 0.125f), (1.44f, 0.07f, 0.07f));
+        return Head(shape, clothes, hips);
     }
 
     static Shape Head(Shape shape, Clothes clothes, Vector3 at) => shape.Lathe(at, Sides, (side, ring) => ring switch

@@ -4,13 +4,24 @@ namespace Morningline.Country;
 
 /// <summary>Something that stands on many platforms. Its mesh exists once for each light in which it may stand.</summary>
 /// <param name="draw">Draws it on the floor, facing against the z axis, as one who looks along the axis sees it.</param>
-sealed class PlatformProp(Action<Shape> draw)
+/// <param name="plain">Draws what one sees from farther away; without it, that is whatever is large.</param>
+sealed class PlatformProp(Action<Shape> draw, Action<Shape>? plain = null)
 {
+    /// <summary>From so many metres on, it is drawn plainly.</summary>
+    const float TellingDetails = 55;
+
+    /// <summary>In square metres.</summary>
+    const float Large = 0.03f;
+
     readonly Mesh[] meshes = Array.ConvertAll(Enum.GetValues<Shelter>(), shelter =>
     {
-        Shape shape = new() { Exposure = shelter.Light() };
-        draw(shape);
-        return shape.Mesh();
+        Shape near = new() { Exposure = shelter.Light() }, far = new() { Exposure = shelter.Light() };
+        draw(near);
+        if (plain is null)
+            far.Add(near, Large);
+        else
+            plain(far);
+        return near.Mesh().WithLowerDetail(TellingDetails, far.Mesh());
     });
 
     /// <summary>Puts one up, as <see cref="PlatformStretch.Stand"/> tells where.</summary>
