@@ -30,7 +30,7 @@ sealed class WorldTextRenderer(TriangleBatch batch)
     static Matrix4x4 Upright(Transform text, Vector3 place)
     {
         Vector3 right = Vector3.Dot(place, text.Forward) < 0 ? -text.Right : text.Right;
-        Vector3 up = text.Up;
+        (right, Vector3 up) = (right * text.LocalScale.X, text.Up * text.LocalScale.Y);
         return new(right.X, right.Y, right.Z, 0, up.X, up.Y, up.Z, 0, 0, 0, 0, 0, place.X, place.Y, place.Z, 1);
     }
 }

@@ -10,6 +10,7 @@ static class LandHeights
         ("奈良線", 14010, 25450),
         ("京都線", 24000, 34600),
         ("橿原線", 100, 10000),
+        ("高安線", 2000, 3000),
     ];
 
     public static readonly (int East, int North, int Height)[] Spots =
@@ -67,6 +68,11 @@ static class LandHeights
         (7400, 15500, 4), // 5.5 km north of Nippombashi
 
         // The depot in the south, and the northern end of the line to the old capital.
+        (14560, 4880, 16), // 4.9 km south of Wakae-Iwata
+        (14660, 4900, 16), // 4.8 km south of Wakae-Iwata
+        (14720, 4790, 17), // 4.9 km south of Wakae-Iwata
+        (14600, 4740, 17), // 5.0 km south of Wakae-Iwata
+        (14820, 4600, 17), // 5.1 km south of Wakae-Iwata
         (14900, 4300, 17), // 5.4 km south of Wakae-Iwata
         (15100, 4200, 17), // 5.5 km south of Wakae-Iwata
         (14950, 3950, 17), // 5.8 km south of Wakae-Iwata

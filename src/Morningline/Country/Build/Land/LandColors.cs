@@ -16,11 +16,12 @@ static class LandColors
     static readonly (Color One, Color Other) wood = (Color.Rgb(84, 112, 74), Color.Rgb(108, 132, 82));
     static readonly (Color One, Color Other) town = (Color.Rgb(172, 168, 160), Color.Rgb(184, 178, 168));
 
-    /// <summary>Rice: most of it so young that one sees the water between the plants, some of it older, and a field that lies fallow.</summary>
+    /// <summary>Rice: most of it so young that one sees the water between the plants, some of it older. Where wheat stood in winter, it is ripe, or the earth has been ploughed for the rice.</summary>
     static readonly Crop[] paddies =
     [
         new(Color.Rgb(122, 150, 112), Surface.Flooded), new(Color.Rgb(138, 162, 98), Surface.Planted), new(Color.Rgb(116, 140, 116), Surface.Flooded), new(Color.Rgb(122, 148, 88), Surface.Planted),
-        new(Color.Rgb(130, 158, 108), Surface.Flooded), new(Color.Rgb(150, 170, 108), Surface.Planted), new(Color.Rgb(160, 146, 112), Surface.Rough),
+        new(Color.Rgb(130, 158, 108), Surface.Flooded), new(Color.Rgb(150, 170, 108), Surface.Planted), new(Color.Rgb(186, 172, 112), Surface.Planted), new(Color.Rgb(126, 154, 112), Surface.Flooded),
+        new(Color.Rgb(134, 160, 94), Surface.Planted), new(Color.Rgb(146, 134, 110), Surface.Planted), new(Color.Rgb(118, 146, 112), Surface.Flooded),
     ];
 
     /// <summary>Vegetables, tea, ripe barley, and earth that has just been ploughed.</summary>

@@ -85,6 +85,10 @@ static class LinesideRow
             VendingMachines.Build(plot.Near, lot, ref dice);
     }
 
+    /// <summary>Whether the ground at a place is neither wood nor water, nor any bank or cutting.</summary>
+    public static bool IsBuildable(Survey survey, in ZPoint place) =>
+        IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null && survey.Cover.At(place.x, place.z).Cover is Cover.Town or Cover.Field;
+
     static bool IsNatural(Survey survey, in ZPoint place) =>
         Math.Abs(survey.Ground.At(place.x, place.z) - survey.Ground.Land(place.x, place.z)) < Earthwork;
 }

@@ -16,6 +16,9 @@ static class Streets
     /// <summary>A street ends so far from a track that is in its way.</summary>
     const double Fence = 9.5;
 
+    /// <summary>Between two lines, no street is as short as this.</summary>
+    const double Shortest = 38;
+
     /// <summary>From a street up to the rails of a bridge, and down to those of a tunnel.</summary>
     const double Headroom = 4;
     const double Cover = 7;
@@ -45,7 +48,7 @@ static class Streets
         {
             (double begin, double end) = (double.Lerp(from, to, (double)i / pieces), double.Lerp(from, to, (i + 1.0) / pieces));
             ZPoint middle = street.At((begin + end) / 2, 0);
-            if (!Passes(plot.Survey, middle, street))
+            if (!Passes(plot.Survey, middle, street) || IsCutOff(plot.Survey, street, (begin + end) / 2))
                 continue;
             if (Waters.BelowLand(middle.x, middle.z) is not { } below)
                 Lay(plot, street, begin, end);
@@ -90,6 +93,20 @@ static class Streets
             if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
                 return false;
         return IsClear(survey, place, Fence);
+    }
+
+    /// <summary>Whether lines on both sides leave so little of a street that it leads nowhere.</summary>
+    static bool IsCutOff(Survey survey, Street street, double way)
+    {
+        const double step = 5;
+        if (survey.Tracks.IsFree(street.At(way, 0), Shortest))
+            return false;
+        double begin = way, end = way;
+        while (end - begin < Shortest && Passes(survey, street.At(begin, 0), street))
+            begin -= step;
+        while (end - begin < Shortest && Passes(survey, street.At(end, 0), street))
+            end += step;
+        return end - begin < Shortest;
     }
 
     /// <summary>Whether no track within so many metres is in the way of a street: all pass high above it, or deep below.</summary>

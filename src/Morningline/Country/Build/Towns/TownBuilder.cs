@@ -44,8 +44,11 @@ sealed class TownBuilder : IBuilder
         }
         foreach (TrackPiece piece in plot.Pieces())
         {
-            LinesideRow.Build(plot, piece, -1);
-            LinesideRow.Build(plot, piece, 1);
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                LinesideRow.Build(plot, piece, side);
+                SpareLand.Build(plot, piece, side);
+            }
             LevelCrossing.Build(plot, piece);
         }
     }

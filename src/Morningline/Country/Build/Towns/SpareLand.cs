@@ -1,0 +1,115 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Uses the strips of land that two lines leave between them. No street leads there: people grow vegetables, and whoever keeps the tracks stores what that takes.</summary>
+static class SpareLand
+{
+    /// <summary>The strip begins so far beside a track, and each of its two tracks has one half of it. A narrower one stays grass.</summary>
+    const double Begin = 7.8;
+    const float Narrowest = 3.5f;
+
+    /// <summary>A lot is so long, and one finds the same on as many of them.</summary>
+    const double Frontage = 10.5;
+    const int Alike = 5;
+
+    static readonly Color soil = Color.Rgb(142, 126, 104);
+    static readonly Color pole = Color.Rgb(186, 172, 136);
+    static readonly Color cells = Color.Rgb(58, 74, 108);
+    static readonly Color steel = Color.Rgb(168, 172, 174);
+    static readonly Color rust = Color.Rgb(134, 104, 86);
+    static readonly Color concrete = Color.Rgb(180, 177, 168);
+    static readonly Color[] greens = [Color.Rgb(112, 146, 80), Color.Rgb(138, 164, 92), Color.Rgb(96, 128, 78), Color.Rgb(150, 168, 110)];
+
+    public static void Build(Plot plot, in TrackPiece piece, int side)
+    {
+        if (piece.Structure == Structure.Tunnel)
+            return;
+        for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
+        {
+            double part = (pos - piece.Begin) / (piece.End - piece.Begin);
+            if (plot.Survey.Tracks.Next(piece.PlaceAt(pos), side, 2 * LinesideRow.Reach) is not { } next)
+                continue;
+            float depth = (float)(Math.Abs(next.Away) / 2 - Begin);
+            ZPoint middle = piece.Beside(part, side * (Begin + depth / 2));
+            if (depth < Narrowest || !plot.Survey.Ground.IsFree(middle, Begin) || !LinesideRow.IsBuildable(plot.Survey, middle))
+                continue;
+            Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
+            Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), (float)Frontage - 0.8f, depth - 0.6f);
+            if (lot.Drop < 1)
+                Use(plot, lot, Noise.Of((int)(pos / Frontage) / Alike, side + piece.Track.name.Length), ref dice);
+        }
+    }
+
+    static void Use(Plot plot, in Lot lot, uint kind, ref Dice dice)
+    {
+        switch (kind % 8)
+        {
+            case < 4 when dice.Chance(0.12f):
+                Greenhouses.Shed(plot, lot.Part(0, 0, 5.5f, Math.Min(lot.Depth, 4)));
+                break;
+            case < 4:
+                Vegetables(plot, lot, ref dice);
+                break;
+            case 4:
+                Panels(plot.Far, lot);
+                break;
+            case 5:
+                Stores(plot.Near, lot, ref dice);
+                break;
+            default:
+                for (int i = dice.Below(4); i > 0; i--)
+                    Greenery.Bush(plot, lot, dice.Between(-0.5f, 0.5f) * lot.Width, dice.Between(-0.5f, 0.5f) * lot.Depth, dice.Between(0.7f, 1.8f), dice.Between(0.6f, 1.3f));
+                break;
+        }
+    }
+
+    /// <summary>Beds side by side, and on some of them poles on which beans climb.</summary>
+    static void Vegetables(Plot plot, in Lot lot, ref Dice dice)
+    {
+        const float bed = 1.3f;
+        (float x, float z) = (lot.Width / 2, lot.Depth / 2);
+        plot.Far.Box(lot, new(-x, -lot.Drop - 0.2f, -z), new(x, 0.08f, z), soil);
+        for (float left = -x + 0.3f; left + bed < x; left += bed + 0.3f)
+        {
+            if (dice.Chance(0.2f))
+                continue;
+            Color green = dice.Of(greens);
+            bool climbs = dice.Chance(0.2f);
+            plot.Near.Box(lot, new(left + (climbs ? 0.3f : 0), 0, -z + 0.3f), new(left + bed - (climbs ? 0.3f : 0), climbs ? 1.5f : dice.Between(0.16f, 0.38f), z - 0.3f), green);
+            for (float at = -z + 0.3f; climbs && at < z; at += 1.4f)
+                plot.Near.Beam(lot.At(left + 0.2f, 0, at), lot.At(left + bed / 2, 2, at), 0.03f, 0.03f, pole).Beam(lot.At(left + bed - 0.2f, 0, at), lot.At(left + bed / 2, 2, at), 0.03f, 0.03f, pole);
+        }
+    }
+
+    /// <summary>A row of panels that face the sun at noon, wherever the line runs.</summary>
+    static void Panels(Shape far, in Lot lot)
+    {
+        const float deep = 2.6f;
+        bool across = MathF.Abs(lot.Right.X) < 0.7f;
+        Lot field = across ? lot.Turned() : lot;
+        if (field.Back.Z < 0)
+            field = field.FromBehind();
+        float x = field.Width / 2 - 0.2f;
+        for (float z = -field.Depth / 2; z + deep < field.Depth / 2; z += deep + 1)
+        {
+            Vector3 a = field.At(-x, 0.7f, z), b = field.At(-x, 1.7f, z + deep), c = field.At(x, 1.7f, z + deep), d = field.At(x, 0.7f, z);
+            far.Quad(a, b, c, d, cells).Quad(d, c, b, a, steel);
+            far.Box(field, new(-x + 0.5f, -lot.Drop, z + deep - 0.5f), new(-x + 0.6f, 1.5f, z + deep - 0.4f), steel).Box(field, new(x - 0.6f, -lot.Drop, z + deep - 0.5f), new(x - 0.5f, 1.5f, z + deep - 0.4f), steel);
+        }
+    }
+
+    /// <summary>Rails on their supports, and sleepers in stacks.</summary>
+    static void Stores(Shape near, in Lot lot, ref Dice dice)
+    {
+        float x = lot.Width / 2;
+        for (float z = -0.8f; z < 0; z += 0.3f)
+            near.Box(lot, new(-x, 0.25f, z), new(x, 0.4f, z + 0.08f), rust);
+        foreach (float support in (ReadOnlySpan<float>)[-0.7f, 0, 0.7f])
+            near.Box(lot, new(support * x - 0.1f, -lot.Drop, -1), new(support * x + 0.1f, 0.25f, 0.2f), concrete);
+        for (int i = dice.Below(3); i > 0; i--)
+            near.Box(lot, new(3.2f * i - 6, -lot.Drop, 0.8f), new(3.2f * i - 3.8f, dice.Between(0.4f, 1.1f), 2.2f), concrete);
+    }
+}
