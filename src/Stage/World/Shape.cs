@@ -56,6 +56,14 @@ public sealed class Shape : IDisposable
 
     public Mesh Mesh() => new([.. corners.All]);
 
+    /// <summary>The same for things of which one sees only the large pieces from so many metres on.</summary>
+    /// <param name="large">What is large, in square metres.</param>
+    public Mesh Mesh(float metres, float large)
+    {
+        using Shape distant = new();
+        return Mesh().WithLowerDetail(metres, distant.Add(this, large).Mesh());
+    }
+
     /// <summary>The same as a mesh for each square of so many metres that anything lies in, since most pictures need only some of them.</summary>
     /// <param name="ground">Whether one sees the surface.</param>
     public Mesh[] Meshes(float side, bool ground = false)

@@ -10,6 +10,9 @@ static class SignalHeads
 {
     const float LensRadius = 0.085f;
 
+    /// <summary>From so many metres on one sees neither hoods nor ladders, which are smaller than this, in square metres.</summary>
+    const float TellingHoods = 100, Large = 0.04f;
+
     /// <summary>How far the lamps of a shunting signal stand to the right of the first one, and above it.</summary>
     static readonly Vector2[] shuntingLenses = [new(0, 0), new(0.18f, 0.2f), new(0.26f, 0)];
 
@@ -66,7 +69,7 @@ static class SignalHeads
             Lens(shape, new(at, -0.02f), lens);
             shape.Box(new(at.X - 0.09f, at.Y + 0.088f, -0.14f), new(at.X + 0.09f, at.Y + 0.1f, 0), black);
         }
-        return shape.Mesh();
+        return shape.Mesh(TellingHoods, Large);
     }
 
     /// <summary>The plate round the lenses of a main signal, with its round ends, and the box behind it.</summary>
@@ -90,7 +93,7 @@ static class SignalHeads
         shape.Box(new(-0.2f, -1, 0.36f), new(-0.17f, 0, 0.39f), post).Box(new(0.17f, -1, 0.36f), new(0.2f, 0, 0.39f), post);
         for (int rung = 0; rung < rungs; rung++)
             shape.Box(new(-0.17f, (rung + 0.5f) / rungs - 1, 0.365f), new(0.17f, (rung + 0.55f) / rungs - 1, 0.385f), post);
-        return shape.Mesh();
+        return shape.Mesh(TellingHoods, Large);
     }
 
     static Shape Lens(Shape shape, Vector3 middle, Color color) =>

@@ -15,13 +15,8 @@ sealed class PlatformProp(Action<Shape> draw, Action<Shape>? plain = null)
 
     readonly Mesh[] meshes = Array.ConvertAll(Enum.GetValues<Shelter>(), shelter =>
     {
-        Shape near = new() { Exposure = shelter.Light() }, far = new() { Exposure = shelter.Light() };
-        draw(near);
-        if (plain is null)
-            far.Add(near, Large);
-        else
-            plain(far);
-        return near.Mesh().WithLowerDetail(TellingDetails, far.Mesh());
+        Shape shape = Draw(draw, shelter);
+        return plain is null ? shape.Mesh(TellingDetails, Large) : shape.Mesh().WithLowerDetail(TellingDetails, Draw(plain, shelter).Mesh());
     });
 
     /// <summary>Puts one up, as <see cref="PlatformStretch.Stand"/> tells where.</summary>
@@ -43,5 +38,12 @@ sealed class PlatformProp(Action<Shape> draw, Action<Shape>? plain = null)
         Vector3 along = way / (count * length), right = Vector3.Normalize(new(along.Z, 0, -along.X));
         for (int i = 0; i < count; i++, from += along * length)
             plot.Stand(In(stretch.Shelter), new(right.X, 0, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1), near);
+    }
+
+    static Shape Draw(Action<Shape> draw, Shelter shelter)
+    {
+        Shape shape = new() { Exposure = shelter.Light() };
+        draw(shape);
+        return shape;
     }
 }
