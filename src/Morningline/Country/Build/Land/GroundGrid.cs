@@ -21,6 +21,10 @@ sealed class GroundGrid(Plot plot)
     /// <summary>From afar one sees the tops of the trees, not the ground.</summary>
     public const float Canopy = 6.5f;
 
+    /// <summary>In towns, ground whose normal points less upwards than this is green, and the more so the steeper it is.</summary>
+    const float Even = 0.98f;
+    const float Greening = 10;
+
     readonly float?[] heights = new float?[Corners * Corners];
     readonly Patch?[] patches = new Patch?[Patches * Patches];
     readonly bool?[] worked = new bool?[Patches * Patches];
@@ -38,7 +42,8 @@ sealed class GroundGrid(Plot plot)
     {
         Vector3 place = plot.ToLocal(new(East(x), Height(x, z), North(z)));
         Vector3 normal = new(Height(x - 1, z) - Height(x + 1, z), 2 * Step, Height(x, z - 1) - Height(x, z + 1));
-        return new(place, Vector3.Normalize(normal), ColorAt(x, z));
+        normal = Vector3.Normalize(normal);
+        return new(place, normal, ColorAt(x, z, Math.Clamp((Even - normal.Y) * Greening, 0, 1)));
     }
 
     /// <summary>The same where four large squares meet: if all are wooded, it is the tops of the trees.</summary>
@@ -77,7 +82,8 @@ sealed class GroundGrid(Plot plot)
     }
 
     /// <summary>Between the middles of large squares, the colours of what lies on them blend.</summary>
-    Color ColorAt(int x, int z)
+    /// <param name="steep">How much of a town's paving the grass of a slope hides.</param>
+    Color ColorAt(int x, int z, float steep)
     {
         (double right, double ahead) = (x / (double)Fine - 0.5, z / (double)Fine - 0.5);
         (int left, int near) = ((int)Math.Floor(right), (int)Math.Floor(ahead));
@@ -86,6 +92,11 @@ sealed class GroundGrid(Plot plot)
 
         Color Row(int squareZ) => Color.Lerp(Of(left, squareZ), Of(left + 1, squareZ), partX);
 
-        Color Of(int squareX, int squareZ) => LandColors.Of(Patch(squareX, squareZ), East(x), North(z));
+        Color Of(int squareX, int squareZ)
+        {
+            Patch patch = Patch(squareX, squareZ);
+            Color color = LandColors.Of(patch, East(x), North(z));
+            return patch.Cover == Cover.Town && steep > 0 ? Color.Lerp(color, LandColors.Grass(East(x), North(z)), steep) : color;
+        }
     }
 }

@@ -17,6 +17,9 @@ static class LevelCrossing
     /// <summary>From the middle of the outermost track: where its planks end, where the barriers stand, and where the street has come down to the land.</summary>
     const float Planks = 2.3f, Barrier = 3.6f, Foot = 8, Joined = 15;
 
+    /// <summary>Lamps that are brighter look white.</summary>
+    const float Lamps = 1.3f;
+
     static readonly Color plank = Color.Rgb(136, 128, 118);
     static readonly Color yellow = Color.Rgb(236, 190, 48);
     static readonly Color black = Color.Rgb(44, 46, 48);
@@ -87,7 +90,7 @@ static class LevelCrossing
         foreach (float x in (ReadOnlySpan<float>)[-half, half])
         {
             near.Box(lot, new(x - 0.08f, -lot.Drop, -0.08f), new(x + 0.08f, 1.6f, 0.08f), yellow).Box(lot, new(x - 0.08f, 1.6f, -0.08f), new(x + 0.08f, 3.1f, 0.08f), black);
-            near.Exposure = new(1, 3);
+            near.Exposure = new(1, Lamps);
             near.Box(lot, new(x - 0.5f, 2.1f, -0.15f), new(x - 0.2f, 2.4f, 0.15f), red).Box(lot, new(x + 0.2f, 2.1f, -0.15f), new(x + 0.5f, 2.4f, 0.15f), red);
             near.Exposure = Exposure.Open;
         }

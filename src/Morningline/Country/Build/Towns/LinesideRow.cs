@@ -25,10 +25,16 @@ static class LinesideRow
     /// <summary>What differs more from the natural ground is a bank or a cutting, on which nobody builds.</summary>
     const double Earthwork = 0.9;
 
+    /// <summary>The street beside the line may lean by so many metres from one edge to the other.</summary>
+    const double Lean = 1.5;
+
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
         if (!Stands(plot.Survey, piece, side))
+        {
+            Verge.Plant(plot, piece, side);
             return;
+        }
         LinesideStreet.Build(plot, piece, side);
         for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
             Building(plot, piece, side, pos);
@@ -43,7 +49,7 @@ static class LinesideRow
         if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.BelowLand(middle.x, middle.z) is not null)
             return false;
         for (double part = 0; part <= 1; part += 0.5)
-            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
+            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(IsLevel(survey, piece.Beside(part, side * LinesideStreet.Begin), place) && survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
                 return false;
         // There the station has its forecourt.
         return !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1);
@@ -88,6 +94,9 @@ static class LinesideRow
     /// <summary>Whether the ground at a place is neither wood nor water, nor any bank or cutting.</summary>
     public static bool IsBuildable(Survey survey, in ZPoint place) =>
         IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null && survey.Cover.At(place.x, place.z).Cover is Cover.Town or Cover.Field;
+
+    static bool IsLevel(Survey survey, in ZPoint one, in ZPoint other) =>
+        Math.Abs(survey.Ground.At(one.x, one.z) - survey.Ground.At(other.x, other.z)) < Lean;
 
     static bool IsNatural(Survey survey, in ZPoint place) =>
         Math.Abs(survey.Ground.At(place.x, place.z) - survey.Ground.Land(place.x, place.z)) < Earthwork;

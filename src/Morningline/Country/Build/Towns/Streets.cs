@@ -23,6 +23,9 @@ static class Streets
     const double Headroom = 4;
     const double Cover = 7;
 
+    /// <summary>No street climbs so many metres along one of its pieces: there a bank or a cutting is in its way.</summary>
+    const float Climb = 2.6f;
+
     const float HalfLine = 0.08f;
 
     /// <summary>Trees stand so far within the edges of main roads.</summary>
@@ -62,6 +65,8 @@ static class Streets
         float half = street.Width / 2;
         Vector3 a = Surface(plot, street.At(begin, -half)), b = Surface(plot, street.At(end, -half));
         Vector3 c = Surface(plot, street.At(end, half)), d = Surface(plot, street.At(begin, half));
+        if (MathF.Max(MathF.Abs(a.Y - c.Y), MathF.Abs(b.Y - d.Y)) > Climb)
+            return;
         plot.Far.Quad(a, b, c, d, Asphalt);
         if (!street.IsMain)
             return;

@@ -44,11 +44,11 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
     public void Draw(Plot plot, in Stretch stretch, int side, bool bed = false)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-        bool open = Ends(stretch, side);
+        bool open = Ends(stretch, side), steep = from.Steep || to.Steep;
         Vector3 nearFrom = stretch.From.At(side * Math.Min(Sleepers.HalfLength, from.Half), BedHeight), nearTo = stretch.To.At(side * Math.Min(Sleepers.HalfLength, to.Half), BedHeight);
         for (int i = 0; i < (bed ? BedEdges : Edges.Length); i++)
         {
-            Vector3 farFrom = Place(stretch.From, from, side, i), farTo = Place(stretch.To, to, side, i);
+            Vector3 farFrom = Place(stretch.From, from, side, i, steep), farTo = Place(stretch.To, to, side, i, steep);
             // No wall stands between tracks that share their bed.
             if (i != BedEdges || open)
                 Strip(i < BedEdges && stretch.Piece.Structure != Structure.Tunnel ? plot.Ground : plot.Far, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i < BedEdges && !open ? 0 : i].Color);
@@ -60,7 +60,7 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
     public void Fill(Shape shape, in Stretch stretch, int side)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-        if (Ends(from) && Ends(to) || Math.Abs(to.Half - from.Half) < Parting)
+        if (from.Steep || to.Steep || Ends(from) && Ends(to) || Math.Abs(to.Half - from.Half) < Parting)
             return;
         (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
         (float away, float farther) = (side * Math.Max(Under, from.Half + Beyond), side * Math.Max(Under, to.Half + Beyond));
@@ -82,13 +82,14 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
         return edge;
     }
 
-    Vector3 Place(in TrackSection at, in Gap gap, int side, int edge)
+    /// <param name="steep">Whether the next track lies on another level at one end of the stretch: then neither end leads to it.</param>
+    Vector3 Place(in TrackSection at, in Gap gap, int side, int edge, bool steep)
     {
         (float away, float height, _) = Edges[edge];
         bool bed = edge < BedEdges;
         if (away <= Crown && gap.Half > away && bed)
             return at.At(side * away, height);
-        if (Ends(gap) || away == 0)
+        if (steep || Ends(gap) || away == 0)
             return at.Upright(side * Math.Min(away, gap.Half), height);
         return at.Upright(side * (gap.Half + Seam), gap.Rise + (bed ? BedHeight - Fall * Math.Max(0, gap.Half - Crown) : Back));
     }

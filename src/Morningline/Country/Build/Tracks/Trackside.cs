@@ -15,7 +15,7 @@ static class Trackside
     /// <summary>One finds a box so often, and a telephone; both stand on the path.</summary>
     const double BoxSpacing = 430;
     const double TelephoneSpacing = 510;
-    const float OnPath = 3.95f;
+    const float OnPath = 3.75f;
 
     static readonly Color lid = Color.Rgb(184, 183, 176);
     static readonly Color post = Color.Rgb(196, 194, 186);
@@ -31,13 +31,13 @@ static class Trackside
         .Mesh();
 
     static readonly Mesh box = new Shape()
-        .Box(new(-0.28f, -1.4f, -0.5f), new(0.28f, -0.5f, 0.5f), lid)
+        .Box(new(-0.28f, -2.4f, -0.5f), new(0.28f, -0.5f, 0.5f), lid)
         .Box(new(-0.24f, -0.5f, -0.45f), new(0.24f, 0.85f, 0.45f), cabinet)
         .Box(new(-0.28f, 0.85f, -0.5f), new(0.28f, 0.9f, 0.5f), lid)
         .Mesh();
 
     static readonly Mesh telephone = new Shape()
-        .Box(new(-0.04f, -1.4f, -0.04f), new(0.04f, 0.5f, 0.04f), post)
+        .Box(new(-0.04f, -2.4f, -0.04f), new(0.04f, 0.5f, 0.04f), post)
         .Box(new(-0.11f, 0.45f, -0.13f), new(0.11f, 0.85f, 0.13f), yellow)
         .Mesh();
 
@@ -55,7 +55,8 @@ static class Trackside
             Every(BoxSpacing, box);
             Every(TelephoneSpacing, telephone);
         }
-        if (plot.Survey.Cover.At(piece.Middle.x, piece.Middle.z).Cover == Cover.Town)
+        // Nobody fences off one track from the next.
+        if (plot.Survey.Cover.At(piece.Middle.x, piece.Middle.z).Cover == Cover.Town && plot.Survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
             Fence(plot, piece, side, details);
 
         void Every(double spacing, Mesh mesh)

@@ -9,7 +9,7 @@ namespace Morningline.Country;
 static class TunnelMouth
 {
     /// <summary>How far it stands out of the hill and reaches into it, how far beside the outermost tracks, and how high.</summary>
-    const float Out = -4, In = 14, Wing = 8, Top = 8.8f, Foot = -1.6f;
+    const float Out = -4, In = 16, Wing = 9, Top = 8.8f, Foot = -1.6f;
 
     /// <summary>Bores so near to each other share it.</summary>
     const double Gap = 14;

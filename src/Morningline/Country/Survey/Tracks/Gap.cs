@@ -6,12 +6,11 @@ readonly record struct Gap(float Half, float Rise)
     /// <summary>Nobody looks farther for a next track.</summary>
     public const float Widest = 5;
 
-    /// <summary>A bed may rise so much towards the next track, and a slope needs so much room.</summary>
+    /// <summary>A bed may rise so much towards the next track.</summary>
     const float Even = 0.35f;
-    const float Room = 2;
 
     public static readonly Gap None = new(Widest, 0);
 
     /// <summary>Whether the two tracks lie on different levels, so that each keeps its own side.</summary>
-    public bool Steep => Math.Abs(Rise) > Even && Half < Room + 2 * Math.Abs(Rise);
+    public bool Steep => Math.Abs(Rise) > Even;
 }

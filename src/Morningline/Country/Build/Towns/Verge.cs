@@ -1,0 +1,35 @@
+using Morningline.Zorvel;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Plants the strip beside a line where a town has no room for a street.</summary>
+static class Verge
+{
+    /// <summary>From the middle of the track to the first green, in metres, and from a street that crosses the line.</summary>
+    const double Begin = 9, Street = 2;
+
+    /// <summary>So many bushes a piece of track, and so many of them are trees.</summary>
+    const int Bushes = 5;
+    const float Trees = 0.3f;
+
+    public static void Plant(Plot plot, in TrackPiece piece, int side)
+    {
+        Survey survey = plot.Survey;
+        if (piece.Structure != Structure.Earthwork || !survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) || survey.Stations.HasPlatform(piece, -1) || survey.Stations.HasPlatform(piece, 1))
+            return;
+        Dice dice = new(Noise.Of((int)piece.Middle.x, (int)piece.Middle.z + side));
+        for (int i = 0; i < Bushes; i++)
+        {
+            ZPoint place = piece.Beside(dice.Between(0.25f, 0.75f), side * double.Lerp(Begin, LinesideRow.Reach, dice.Part()));
+            bool tree = dice.Chance(Trees);
+            if (survey.Cover.At(place.x, place.z).Cover != Cover.Town || !Lot.Fits(survey, place, Begin) || StreetGrid.ToCrossStreet(place, piece.From.ang.y) < Street)
+                continue;
+            Lot lot = Lot.Level(plot, place, Lot.Facing(piece, 0.5, side), 1, 1);
+            if (tree)
+                Greenery.Tree(plot, lot, 0, 0, ref dice);
+            else
+                Greenery.Bush(plot, lot, 0, 0, dice.Between(0.8f, 1.8f), dice.Between(0.6f, 1.3f));
+        }
+    }
+}
