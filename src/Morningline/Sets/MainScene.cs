@@ -86,11 +86,12 @@ static class MainScene
         general.signalLamps = SignalHeads.Lamps;
         general.surveyLandscape = (railway, root) =>
         {
-            Task<Survey> survey = Task.Run(() => new Survey(railway.mainLineList, railway.trackList, railway.lsm.list));
+            Task<Survey> surveying = Task.Run(() => new Survey(railway.mainLineList, railway.trackList, railway.lsm.list));
             return () =>
             {
                 // It is there by now, or within milliseconds.
-                Landscape landscape = Landscape.Build(survey.GetAwaiter().GetResult(), railway, Tongues.Lay(railway.pointList, tongues), root);
+                Survey survey = surveying.GetAwaiter().GetResult();
+                Landscape landscape = Landscape.Build(survey, railway, Tongues.Lay(railway.pointList, tongues, place => survey.Tracks.Sky(place)), root);
                 general.landscapeComplete = () => landscape.Complete;
                 general.landscapeStands = landscape.Stands;
                 general.skyAt = place => landscape.Sky(place);

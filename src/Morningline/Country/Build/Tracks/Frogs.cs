@@ -12,21 +12,19 @@ static class Frogs
     static readonly Color machine = Color.Rgb(124, 130, 132);
 
     /// <summary>Around the place where the rails' heads meet: the casting, with a wing on both sides.</summary>
-    static readonly Mesh frog = new Shape()
+    static readonly Piece frog = new(shape => shape
         .Box(new(-0.2f, -0.14f, -1.5f), new(0.2f, -0.035f, 1.7f), steel)
         .Box(new(-0.19f, -0.05f, -1.1f), new(-0.13f, 0, 1.2f), rail)
-        .Box(new(0.13f, -0.05f, -1.1f), new(0.19f, 0, 1.2f), rail)
-        .Mesh();
+        .Box(new(0.13f, -0.05f, -1.1f), new(0.19f, 0, 1.2f), rail));
 
     /// <summary>Beside the middle of a way with its outer rail on the right.</summary>
-    static readonly Mesh check = new Shape().Box(new(TrackPiece.HalfGauge - 0.13f, -0.13f, -1.9f), new(TrackPiece.HalfGauge - 0.085f, 0.012f, 1.9f), rail).Mesh();
+    static readonly Piece check = new(shape => shape.Box(new(TrackPiece.HalfGauge - 0.13f, -0.13f, -1.9f), new(TrackPiece.HalfGauge - 0.085f, 0.012f, 1.9f), rail));
 
     /// <summary>On the right of a way, with the rods to its tongues.</summary>
-    static readonly Mesh drive = new Shape()
+    static readonly Piece drive = new(shape => shape
         .Box(new(1.25f, -0.2f, -0.25f), new(1.95f, 0, 0.25f), machine)
         .Box(new(-0.8f, -0.1f, -0.03f), new(1.3f, -0.06f, 0.03f), steel)
-        .Box(new(-0.8f, -0.1f, 0.24f), new(1.3f, -0.06f, 0.3f), steel)
-        .Mesh();
+        .Box(new(-0.8f, -0.1f, 0.24f), new(1.3f, -0.06f, 0.3f), steel));
 
     public static void Build(Plot plot, TrackDetails details, in Turnout turnout)
     {
@@ -39,7 +37,22 @@ static class Frogs
         Lay(check, left);
         Lay(drive, TurnoutMap.Place(turnout.Right, turnout.Tip + 0.3));
 
-        void Lay(Mesh mesh, in ZLocInfo place) =>
-            details.Stand(mesh, plot.Section(place).Leaning(0, 0, 0));
+        void Lay(Piece piece, in ZLocInfo place) =>
+            details.Stand(plot.Survey.Tracks.Sky(place.pos) > 0 ? piece.Open : piece.Underground, plot.Section(place).Leaning(0, 0, 0));
+    }
+
+    /// <summary>A part of a turnout under the sky, and in a tunnel, where few lamps shine.</summary>
+    sealed class Piece(Action<Shape> draw)
+    {
+        public Mesh Open { get; } = Draw(draw, Exposure.Open);
+
+        public Mesh Underground { get; } = Draw(draw, new(0, 0.08f));
+
+        static Mesh Draw(Action<Shape> draw, Exposure light)
+        {
+            using Shape shape = new() { Exposure = light };
+            draw(shape);
+            return shape.Mesh();
+        }
     }
 }

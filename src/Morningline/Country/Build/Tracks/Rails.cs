@@ -38,6 +38,13 @@ static class Rails
         }
     }
 
+    /// <summary>The head of a single rail.</summary>
+    public static Mesh Head(Vector3 from, Vector3 to, Exposure light)
+    {
+        using LineShape line = new(HeadWidth, polished: true);
+        return line.Line(from, to, head, light, light).Mesh();
+    }
+
     static void Draw(LineShape heads, Shape near, in Stretch stretch, float x)
     {
         heads.Line(stretch.From.At(x, 0), stretch.To.At(x, 0), head, stretch.LightFrom, stretch.LightTo);

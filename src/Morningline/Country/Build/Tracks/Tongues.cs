@@ -17,24 +17,26 @@ static class Tongues
     /// <summary>The two ways of a turnout begin no farther from each other.</summary>
     const double Joined = 2;
 
+    /// <summary>In a tunnel, some lamps shine on them.</summary>
+    static readonly Exposure light = new(1, 0.12f);
+
     /// <summary>A metre of rail from its heel to its tip, a little higher than the fixed ones, on which it may lie.</summary>
-    static readonly Mesh rail = new Shape()
-        .Box(new(-0.03f, -0.12f, -1), new(0.03f, 0.006f, 0), Color.Rgb(122, 104, 90))
-        .Quad(new(-0.035f, 0.012f, -1), new(-0.035f, 0.012f, 0), new(0.035f, 0.012f, 0), new(0.035f, 0.012f, -1), Color.Rgb(236, 240, 240))
-        .Mesh();
+    static readonly Mesh rail = new Shape { Exposure = light }.Box(new(-0.03f, -0.12f, -1), new(0.03f, 0.006f, 0), Color.Rgb(122, 104, 90)).Mesh();
+    static readonly Mesh head = Rails.Head(new(0, 0.012f, -1), new(0, 0.012f, 0), light);
 
     /// <param name="tongues">Its children are the turnouts' objects, in the order of the turnouts.</param>
+    /// <param name="sky">How much of the sky one sees from a place on the tracks.</param>
     /// <returns>The turnouts that have tongues.</returns>
-    public static List<Turnout> Lay(Point[] turnouts, SceneObject tongues)
+    public static List<Turnout> Lay(Point[] turnouts, SceneObject tongues, Func<ZPoint, float> sky)
     {
         List<Turnout> laid = [];
         for (int i = 0; i < turnouts.Length; i++)
-            if (Lay(turnouts[i], tongues.Children[i].Get<BPoint>()!.tongue) is { } turnout)
+            if (Lay(turnouts[i], tongues.Children[i].Get<BPoint>()!.tongue, sky) is { } turnout)
                 laid.Add(turnout);
         return laid;
     }
 
-    static Turnout? Lay(Point turnout, Transform[] rails)
+    static Turnout? Lay(Point turnout, Transform[] rails, Func<ZPoint, float> sky)
     {
         // The shorter a tongue is, the farther it turns.
         turnout.Assign = false;
@@ -53,17 +55,17 @@ static class Tongues
         if (ZLocInfo.LevelDist2(TurnoutMap.Place(left, 0), TurnoutMap.Place(right, 0)) > Joined * Joined)
             return null;
         // The inner rails of both ways are the ones that move: first the right one.
-        Lay(rails[0], left, TrackPiece.HalfGauge, length);
-        Lay(rails[1], right, -TrackPiece.HalfGauge, length);
+        Lay(rails[0], left, TrackPiece.HalfGauge, length, sky);
+        Lay(rails[1], right, -TrackPiece.HalfGauge, length, sky);
         return new(left, right, (Heel - 1) * length, Heel * length);
     }
 
-    static void Lay(Transform tongue, RouteEdge way, float side, float length)
+    static void Lay(Transform tongue, RouteEdge way, float side, float length, Func<ZPoint, float> sky)
     {
         ZPoint place = new(side, 0, 0);
         ZVCoordinateUtil.pointTransform(ref place, TurnoutMap.Place(way, Heel * length));
         tongue.LocalPosition += place.ToVect(false);
         tongue.LocalScale = new(1, 1, length);
-        tongue.Object.Add<Solid>().Mesh = rail;
+        Solid.Place("Head", tongue.Object, head).Sky = Solid.Place("Body", tongue.Object, rail).Sky = sky(place);
     }
 }
