@@ -21,10 +21,10 @@ public class FittingsTests : TrainsTest
         StaffNext split = runs[0].next!;
         Train whole = Shown(new(new(null), runs[0], new(Track, Front), dir, [Set("KT22600-2D"), Set("KT8600-4C2")]));
         AssertLit(whole);
-        Train[] parts = [.. split.elemList.Select(part => Shown(Train.Next(whole, split, part)))];
+        Train[] parts = [.. split.elemList.Select(part => Shown(Succession.Next(whole, split, part)))];
         Assert.All(parts, AssertLit);
         (Train waiting, Train coming) = dir == dirAfterwards ? (parts[0], parts[1]) : (parts[1], parts[0]);
-        AssertLit(Shown(Train.Coupled(waiting, coming, runs[0])));
+        AssertLit(Shown(Succession.Coupled(waiting, coming, runs[0])));
     }
 
     [Theory]

@@ -43,12 +43,12 @@ public class LayoutTests : TrainsTest
         Train whole = Shown(new(new(null), runs[0], new(Track, Front), dir, [Set("KT50000-6"), Set("KT22600-2D"), Set("KT21020-6D")]));
         Dictionary<TrainCar, ZLocInfo> before = Places(whole.fm);
 
-        Train[] parts = [.. split.elemList.Select(part => Shown(Train.Next(whole, split, part)))];
+        Train[] parts = [.. split.elemList.Select(part => Shown(Succession.Next(whole, split, part)))];
         Assert.Equal([1, 2], parts.Select(part => part.fm.InfoList.Length));
         AssertSame(before, Places(parts[0].fm, parts[1].fm));
 
         (Train waiting, Train coming) = dir == dirAfterwards ? (parts[0], parts[1]) : (parts[1], parts[0]);
-        AssertSame(before, Places(Shown(Train.Coupled(waiting, coming, runs[0])).fm));
+        AssertSame(before, Places(Shown(Succession.Coupled(waiting, coming, runs[0])).fm));
     }
 
     void AssertOnRails(FormationManager fm, double front, LineDir dir)

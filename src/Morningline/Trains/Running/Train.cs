@@ -11,7 +11,7 @@ public sealed class Train : PremireCandi
     /// <summary>The outermost axles stand this far from the ends, in metres.</summary>
     const float Overhang = 3.1f;
 
-    readonly TrainManager tm;
+    internal readonly TrainManager tm;
     readonly RouteTrailer4Copy routeTrailer4Copy = new();
 
     /// <summary>Whether the train has last run without motors and brakes.</summary>
@@ -25,7 +25,10 @@ public sealed class Train : PremireCandi
     public Train(TrainManager tm, Staff staff, LinePos<Line> front, LineDir dir, Formation[] formations)
         : this(tm, staff, new(front, dir), new([.. formations.Select(set => new FormationInfo(set, LineDir.FW))], dir.Reversed(), false), Conductor.Operation.Stopped, false) { }
 
-    Train(TrainManager tm, Staff staff, RouteTrailer4Head front, FormationManager fm, Conductor.Operation ope, bool hidden)
+    /// <summary>A train that stands where others have ended their runs.</summary>
+    /// <param name="ope">What its conductor is about.</param>
+    /// <param name="hidden">Whether it is kept out of sight for now.</param>
+    internal Train(TrainManager tm, Staff staff, RouteTrailer4Head front, FormationManager fm, Conductor.Operation ope, bool hidden)
     {
         this.tm = tm;
         this.fm = fm;
@@ -274,44 +277,6 @@ public sealed class Train : PremireCandi
         if (!open)
             Watcher?.Closes(this);
         fm.Door(open, start);
-    }
-
-    /// <summary>A train that goes on as another run, with all its formations or some of them.</summary>
-    internal static Train Next(Train old, StaffNext next, SNElem part)
-    {
-        FormationInfo[] before = old.fm.InfoList;
-        bool turns = old.routeTrailer4Head.vDir != part.staff.dir;
-        RouteTrailer4Copy front = new();
-        front.CopyFrom(old.routeTrailer4Head);
-        for (int i = 0; i < part.formList[0]; i++)
-            front.RunSuper(-before[i].formation.model.length);
-        return GoOn(old, part.staff, front, old.fm.Next(next.type, part, turns), turns);
-    }
-
-    /// <summary>The train that two have become: the one that waited, and the one that has come up behind it.</summary>
-    internal static Train Coupled(Train waiting, Train coming, Staff staff)
-    {
-        bool turns = waiting.routeTrailer4Head.vDir != staff.dir;
-        FormationManager fm = FormationManager.Concat(waiting, coming);
-        if (turns)
-            fm.Reverse();
-        RouteTrailer4Copy front = new();
-        front.CopyFrom(waiting.routeTrailer4Head);
-        return GoOn(waiting, staff, front, fm, turns);
-    }
-
-    static Train GoOn(Train old, Staff staff, RouteTrailer4Copy place, FormationManager fm, bool turns)
-    {
-        RouteTrailer4Head front = new();
-        place.CopyTo(front);
-        front.vDir = staff.dir;
-        // What was the rear is now the front.
-        if (turns)
-            front.RunSuper(fm.length);
-        Train next = new(old.tm, staff, front, fm, old.conductor.operation, old.clipper.Force);
-        // It still stands at its stop, whichever cab leads it now.
-        next.ato.applyStop = old.ato.applyStop;
-        return next;
     }
 
     void Place(RouteTrailerCore trailer, double fartherBack)

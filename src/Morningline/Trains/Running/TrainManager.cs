@@ -118,8 +118,8 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
         foreach (Train train in outTrain)
             Leave(train);
         Train[] successors = outTrain.Length > 1
-            ? [Train.Coupled(first, outTrain[1], next.elemList[0].staff)]
-            : [.. next.elemList.Select(part => Train.Next(first, next, part))];
+            ? [Succession.Coupled(first, outTrain[1], next.elemList[0].staff)]
+            : [.. next.elemList.Select(part => Succession.Next(first, next, part))];
         trainList.AddRange(successors);
         foreach (Train train in outTrain)
         {
