@@ -60,6 +60,7 @@ sealed class Landscape : Component
             new TrackBuilder(new(turnouts)),
             new BridgeBuilder(),
             new WireBuilder(),
+            new PowerLineBuilder(),
             new PlatformBuilder(),
             new TownBuilder(),
             new SignalBridgeBuilder(railway.signalList),

@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -22,9 +23,18 @@ static class Fields
     {
         if (grid.Patch(x, z).Cover != Cover.Field || Fall(grid, x, z) is var fall && fall > Arable)
             return null;
-        uint field = Noise.Of((plot.Key.X * GroundGrid.Squares + x) >> 1, plot.Key.Z * GroundGrid.Squares + z);
+        uint field = Number(plot.Key.X * GroundGrid.Squares + x, plot.Key.Z * GroundGrid.Squares + z);
         return fall < Level ? LandColors.Paddy(field) : LandColors.Bed(field);
     }
+
+    /// <summary>Whether water stands on a field, if it is flat.</summary>
+    public static bool IsFlooded(in ZPoint place)
+    {
+        const double side = GroundGrid.Step * GroundGrid.Fine;
+        return LandColors.Paddy(Number((int)((place.x - Survey.Origin) / side), (int)((place.z - Survey.Origin) / side))).Surface == Surface.Flooded;
+    }
+
+    static uint Number(int x, int z) => Noise.Of(x >> 1, z);
 
     /// <summary>Draws what bounds a large square in the south and in the west, as far as no track has changed the ground there.</summary>
     public static void Bound(Plot plot, GroundGrid grid, int x, int z)

@@ -31,6 +31,8 @@ sealed class GroundBuilder : IBuilder
                     Lay(plot, grid, x, z, crop);
                 if (crop is not null)
                     Fields.Bound(plot, grid, x, z);
+                if (crop is { Surface: Surface.Flooded })
+                    Egrets.Land(plot, grid, x, z);
                 Woods.Plant(plot, grid, x, z);
             }
     }

@@ -11,18 +11,21 @@ sealed class BoardBuilder : IBuilder
     /// <summary>Texts stand a little before their boards.</summary>
     const float Before = 0.03f;
 
+    /// <summary>How wide a digit is for its height.</summary>
+    const float Digit = 0.56f;
+
     static readonly Color black = Color.Rgb(28, 30, 32);
     static readonly Color white = Color.Rgb(236, 238, 236);
     static readonly Color yellow = Color.Rgb(250, 204, 44);
     static readonly Color steel = Color.Rgb(126, 132, 136);
 
-    /// <summary>What each kind of board looks like, how high its middle stands above the rails, and how high its characters are.</summary>
-    static readonly Dictionary<BoardKind, (Mesh Mesh, float Middle, float Size)> kinds = new()
+    /// <summary>What each kind of board looks like, how high its middle stands above the rails, how high its characters are at the most, and how wide its text.</summary>
+    static readonly Dictionary<BoardKind, (Mesh Mesh, float Middle, float Size, float Room)> kinds = new()
     {
-        [BoardKind.Slower] = (Sign(0.34f, 0.56f, 2.2f, yellow), 2.2f, 0.46f),
-        [BoardKind.Faster] = (Sign(0.28f, 0.46f, 2.2f, white), 2.2f, 0.37f),
-        [BoardKind.Kilometre] = (Sign(0.2f, 0.5f, 0.9f, white), 0.9f, 0.36f),
-        [BoardKind.Hundred] = (Sign(0.11f, 0.28f, 0.5f, white), 0.5f, 0.22f),
+        [BoardKind.Slower] = (Sign(0.34f, 0.56f, 2.2f, yellow), 2.2f, 0.46f, 0.6f),
+        [BoardKind.Faster] = (Sign(0.28f, 0.46f, 2.2f, white), 2.2f, 0.37f, 0.5f),
+        [BoardKind.Kilometre] = (Sign(0.2f, 0.5f, 0.9f, white), 0.9f, 0.36f, 0.35f),
+        [BoardKind.Hundred] = (Sign(0.11f, 0.28f, 0.5f, white), 0.5f, 0.22f, 0.2f),
     };
 
     readonly ILookup<PlotKey, Board> boards;
@@ -35,10 +38,10 @@ sealed class BoardBuilder : IBuilder
     {
         foreach (Board board in boards[plot.Key])
         {
-            (Mesh mesh, float middle, float size) = kinds[board.Kind];
+            (Mesh mesh, float middle, float size, float room) = kinds[board.Kind];
             Matrix4x4 place = plot.Section(board.Place).Standing(0, 0);
             plot.Stand(mesh, place, near: true);
-            plot.Write(board.Text, size, black, place, new(0, middle, -Before));
+            plot.Write(board.Text, Math.Min(size, room / (Digit * board.Text.Length)), black, place, new(0, middle, -Before));
         }
     }
 

@@ -33,6 +33,9 @@ static class Person
     static readonly Clothes uniform = new(Color.Rgb(40, 48, 74), Color.Rgb(112, 118, 134), black);
     static readonly Clothes parka = new(Color.Rgb(112, 128, 96), Color.Rgb(74, 84, 108), brown);
 
+    static readonly Clothes overall = new(Color.Rgb(196, 200, 204), Color.Rgb(76, 92, 124), grey, 0.8f);
+    static readonly Color straw = Color.Rgb(214, 192, 138);
+
     static readonly PlatformProp[] standing =
     [
         Stand(suit, shape => shape.Rest(suit, 1).Carry(suit, Color.Rgb(54, 46, 44))),
@@ -49,6 +52,9 @@ static class Person
         Sit(cardigan, shape => shape.Fold(cardigan, -1).Fold(cardigan, 1)),
         Sit(trench, shape => shape.Fold(trench, 1).Read(trench, -1, hips.Y)),
     ];
+
+    /// <summary>In the fields one wears a wide hat of straw.</summary>
+    public static readonly PlatformProp Farmer = Stand(overall, shape => shape.Rest(overall, -1).Rest(overall, 1).Lathe(default, 8, straw, (1.6f, 0.27f), (1.76f, 0.1f), (1.77f, 0)).Lathe(default, 8, straw, (1.59f, 0), (1.6f, 0.27f)));
 
     public static PlatformProp Standing(uint chance) => standing[chance % standing.Length];
 

@@ -89,7 +89,7 @@ static class LevelCrossing
         float half = lot.Width / 2 + 0.4f;
         foreach (float x in (ReadOnlySpan<float>)[-half, half])
         {
-            near.Box(lot, new(x - 0.08f, -lot.Drop, -0.08f), new(x + 0.08f, 1.6f, 0.08f), yellow).Box(lot, new(x - 0.08f, 1.6f, -0.08f), new(x + 0.08f, 3.1f, 0.08f), black);
+            near.Box(lot, new(x - 0.1f, -lot.Drop, -0.1f), new(x + 0.1f, 1.6f, 0.1f), yellow).Box(lot, new(x - 0.1f, 1.6f, -0.1f), new(x + 0.1f, 3.1f, 0.1f), black);
             near.Exposure = new(1, Lamps);
             near.Box(lot, new(x - 0.5f, 2.1f, -0.15f), new(x - 0.2f, 2.4f, 0.15f), red).Box(lot, new(x + 0.2f, 2.1f, -0.15f), new(x + 0.5f, 2.4f, 0.15f), red);
             near.Exposure = Exposure.Open;

@@ -11,17 +11,12 @@ static class LinesideStreet
     public const float Begin = 6.2f, End = 10.2f;
 
     const double PoleSpacing = 30;
-    const float PoleHeight = 9;
 
     /// <summary>The lamps' light on the street, below them and between them. It ends so far from each.</summary>
     const float Bright = 0.75f, Dim = 0.04f;
     const double Pool = 10;
 
-    static readonly float[] wires = [PoleHeight - 0.5f, PoleHeight - 1.1f, PoleHeight - 2.4f];
-
     static readonly Color concrete = Color.Rgb(164, 160, 152);
-    static readonly Color wire = Color.Rgb(74, 78, 84);
-    static readonly Color transformer = Color.Rgb(140, 144, 146);
     static readonly Color lamp = Color.Rgb(250, 240, 216);
 
     public static void Build(Plot plot, in TrackPiece piece, int side)
@@ -38,7 +33,7 @@ static class LinesideStreet
         for (double next = pole + PoleSpacing; next <= pole + 2 * PoleSpacing; next += PoleSpacing)
             if (plot.Survey.Tracks.Find(piece.Track, next, piece.PlaceAt(next).pos) is { } ahead && LinesideRow.Stands(plot.Survey, ahead, side))
             {
-                Hang(plot.WireLines, foot, Foot(plot, ahead, next, side));
+                UtilityPoles.Hang(plot.WireLines, foot, Foot(plot, ahead, next, side));
                 return;
             }
     }
@@ -52,18 +47,6 @@ static class LinesideStreet
     static Vector3 Foot(Plot plot, in TrackPiece piece, double pole, int side) =>
         Streets.Surface(plot, piece.Beside((pole - piece.Begin) / (piece.End - piece.Begin), side * End));
 
-    /// <summary>Hangs the wires from one pole to the next.</summary>
-    static void Hang(LineShape lines, Vector3 from, Vector3 to)
-    {
-        const int parts = 4;
-        const float sag = 0.5f;
-        foreach (float height in wires)
-            for (int i = 0; i < parts; i++)
-                lines.Line(At(i / (float)parts, height), At((i + 1) / (float)parts, height), wire);
-
-        Vector3 At(float part, float height) => Vector3.Lerp(from, to, part) + new Vector3(0, height - 4 * sag * part * (1 - part), 0);
-    }
-
     static void Pave(Plot plot, in TrackPiece piece, int side)
     {
         Vector3 a = Streets.Surface(plot, piece.Beside(0, side * Begin)), b = Streets.Surface(plot, piece.Beside(1, side * Begin));
@@ -74,11 +57,8 @@ static class LinesideStreet
 
     static void Pole(Shape near, in Lot foot, bool carriesTransformer)
     {
-        near.Walls(foot, new(-0.15f, -foot.Drop, -0.15f), new(0.15f, PoleHeight, 0.15f), concrete);
-        near.Box(foot, new(-0.08f, PoleHeight - 0.6f, -0.9f), new(0.08f, PoleHeight - 0.5f, 0.9f), concrete);
+        UtilityPoles.Stand(near, foot, carriesTransformer);
         near.Box(foot, new(-0.04f, 5, -1.6f), new(0.04f, 5.08f, -0.15f), concrete);
-        if (carriesTransformer)
-            near.Box(foot, new(-0.3f, PoleHeight - 2.2f, -0.75f), new(0.3f, PoleHeight - 1.3f, -0.15f), transformer);
         near.Exposure = new(1, Exposure.Brightest);
         near.Box(foot, new(-0.12f, 4.88f, -1.9f), new(0.12f, 5.06f, -1.3f), lamp);
         // It shines down.

@@ -67,7 +67,7 @@ static class SpareLand
     }
 
     /// <summary>Beds side by side, and on some of them poles on which beans climb.</summary>
-    static void Vegetables(Plot plot, in Lot lot, ref Dice dice)
+    public static void Vegetables(Plot plot, in Lot lot, ref Dice dice)
     {
         const float bed = 1.3f;
         (float x, float z) = (lot.Width / 2, lot.Depth / 2);

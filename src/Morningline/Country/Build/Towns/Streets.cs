@@ -28,6 +28,8 @@ static class Streets
 
     const float HalfLine = 0.08f;
 
+    const double PoleSpacing = 34;
+
     /// <summary>Trees stand so far within the edges of main roads.</summary>
     const double Verge = 0.5;
 
@@ -73,12 +75,33 @@ static class Streets
         // The line between the lanes.
         Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.03f, 0);
         plot.Near.Quad(from - right + up, to - right + up, to + right + up, from + right + up, marking);
-        if (plot.Survey.Cover.At(plot.ToWorld(from).x, plot.ToWorld(from).z).Cover != Country.Cover.Town)
+        if (!IsTown(plot.Survey, plot.ToWorld(from)))
+        {
+            CountryPole(plot, street, begin, end);
             return;
+        }
         foreach (double side in (ReadOnlySpan<double>)[-1, 1])
             if (street.At(begin, side * (half - Verge)) is var foot && Lot.Fits(plot.Survey, foot, Fence))
                 Greenery.StreetTree(plot, Surface(plot, foot), 0.8f + 0.3f * Noise.At(foot.x, foot.z, 7));
     }
+
+    /// <summary>Poles accompany main roads through the fields, too. Where a line is in the way, no wires hang.</summary>
+    static void CountryPole(Plot plot, Street street, double begin, double end)
+    {
+        double way = Math.Ceiling(begin / PoleSpacing) * PoleSpacing;
+        if (way >= end)
+            return;
+        double beside = street.Width / 2 + 0.8;
+        Vector3 foot = Surface(plot, street.At(way, beside));
+        Vector3 right = Vector3.Normalize((street.At(way, 0) - street.At(way + 1, 0)).ToVect(false));
+        UtilityPoles.Stand(plot.Near, new(foot, right, 0, 0, 0.8f), way % (4 * PoleSpacing) == 0);
+        for (double next = way + PoleSpacing / 4; next <= way + PoleSpacing; next += PoleSpacing / 4)
+            if (street.At(next, 0) is var place && (!Passes(plot.Survey, place, street) || Waters.BelowLand(place.x, place.z) is not null || IsTown(plot.Survey, place)))
+                return;
+        UtilityPoles.Hang(plot.WireLines, foot, Surface(plot, street.At(way + PoleSpacing, beside)));
+    }
+
+    static bool IsTown(Survey survey, in ZPoint place) => survey.Cover.At(place.x, place.z).Cover == Country.Cover.Town;
 
     /// <summary>A main road goes straight across a river.</summary>
     static void Bridge(Plot plot, Street street, double begin, double end, float height)

@@ -48,6 +48,7 @@ sealed class TownBuilder : IBuilder
             {
                 LinesideRow.Build(plot, piece, side);
                 SpareLand.Build(plot, piece, side);
+                Wayside.Build(plot, piece, side);
             }
             LevelCrossing.Build(plot, piece);
         }
@@ -75,7 +76,13 @@ sealed class TownBuilder : IBuilder
         if (dice.Chance(Covered) && Lot.Level(plot, block.Middle, block.Direction, dice.Between(13, 32), dice.Between(16, 24)) is { Drop: < 1 } field)
             Greenhouses.Build(plot, field);
         else if (dice.Chance(Sheds) && Lot.Level(plot, block.Middle, block.Direction, 7, 5) is { Drop: < 1 } corner)
+        {
             Greenhouses.Shed(plot, corner);
+            if (dice.Chance(0.4f))
+                Greenery.Tree(plot, corner, 4.6f, 1, ref dice);
+            if (dice.Chance(0.4f))
+                ParkedCar.Park(plot.Near, corner.Part(-4.6f, 0, 2, 5), ref dice);
+        }
     }
 
     /// <summary>Whether one of the large stations is near, where more than two trains can stop.</summary>

@@ -1,0 +1,44 @@
+using Morningline.Zorvel;
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>White egrets look for frogs where the rice stands in water.</summary>
+static class Egrets
+{
+    /// <summary>So many flooded squares have some, and so many at the most.</summary>
+    const float Visited = 0.16f;
+    const int Most = 4;
+
+    /// <summary>From farther away one doesn't see them.</summary>
+    const float Sight = 260;
+
+    static readonly Color white = Color.Rgb(244, 246, 244);
+    static readonly Color dark = Color.Rgb(70, 66, 58);
+    static readonly Color bill = Color.Rgb(214, 170, 70);
+
+    static readonly Mesh bird = new Shape()
+        .Box(new(-0.07f, -0.1f, -0.02f), new(-0.03f, 0.5f, 0.02f), dark).Box(new(0.03f, -0.1f, -0.02f), new(0.07f, 0.5f, 0.02f), dark)
+        .Lathe(default, 6, white, (0.46f, 0.04f, 0.1f), (0.56f, 0.14f, 0.3f), (0.72f, 0.13f, 0.26f), (0.82f, 0.03f, 0.08f))
+        .Rod(new(0, 0.66f, -0.16f), new(0, 0.92f, -0.36f), 0.065f, white, 5).Rod(new(0, 0.9f, -0.36f), new(0, 1.2f, -0.28f), 0.055f, white, 5)
+        .Box(new(-0.055f, 1.16f, -0.42f), new(0.055f, 1.26f, -0.22f), white).Box(new(-0.015f, 1.19f, -0.6f), new(0.015f, 1.22f, -0.42f), bill)
+        .Mesh();
+
+    /// <summary>Lets some land on a large square of the ground.</summary>
+    public static void Land(Plot plot, GroundGrid grid, int x, int z)
+    {
+        Dice dice = new(Noise.Of(plot.Key.Z * GroundGrid.Squares + z, plot.Key.X * GroundGrid.Squares + x));
+        if (!dice.Chance(Visited))
+            return;
+        Matrix4x4[] places = new Matrix4x4[1 + dice.Below(Most)];
+        for (int i = 0; i < places.Length; i++)
+        {
+            ZPoint place = new(grid.East((x + dice.Between(0.1f, 0.9f)) * GroundGrid.Fine), 0, grid.North((z + dice.Between(0.1f, 0.9f)) * GroundGrid.Fine));
+            if (!plot.Survey.Ground.IsFree(place, 9))
+                return;
+            places[i] = Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Matrix4x4.CreateTranslation(plot.OnGround(plot.ToLocal(place)));
+        }
+        plot.Closeups.Add(new(bird, places, Sight));
+    }
+}
