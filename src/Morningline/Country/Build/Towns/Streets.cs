@@ -75,7 +75,7 @@ static class Streets
         // The line between the lanes.
         Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.03f, 0);
         plot.Near.Quad(from - right + up, to - right + up, to + right + up, from + right + up, marking);
-        if (!IsTown(plot.Survey, plot.ToWorld(from)))
+        if (CoverOf(plot.Survey, plot.ToWorld(from)) != Country.Cover.Town)
         {
             CountryPole(plot, street, begin, end);
             return;
@@ -89,19 +89,19 @@ static class Streets
     static void CountryPole(Plot plot, Street street, double begin, double end)
     {
         double way = Math.Ceiling(begin / PoleSpacing) * PoleSpacing;
-        if (way >= end)
-            return;
         double beside = street.Width / 2 + 0.8;
+        if (way >= end || !Lot.Fits(plot.Survey, street.At(way, beside), Fence))
+            return;
         Vector3 foot = Surface(plot, street.At(way, beside));
         Vector3 right = Vector3.Normalize((street.At(way, 0) - street.At(way + 1, 0)).ToVect(false));
         UtilityPoles.Stand(plot.Near, new(foot, right, 0, 0, 0.8f), way % (4 * PoleSpacing) == 0);
         for (double next = way + PoleSpacing / 4; next <= way + PoleSpacing; next += PoleSpacing / 4)
-            if (street.At(next, 0) is var place && (!Passes(plot.Survey, place, street) || Waters.BelowLand(place.x, place.z) is not null || IsTown(plot.Survey, place)))
+            if (street.At(next, beside) is var place && (!Lot.Fits(plot.Survey, place, Fence) || CoverOf(plot.Survey, place) != Country.Cover.Field))
                 return;
         UtilityPoles.Hang(plot.WireLines, foot, Surface(plot, street.At(way + PoleSpacing, beside)));
     }
 
-    static bool IsTown(Survey survey, in ZPoint place) => survey.Cover.At(place.x, place.z).Cover == Country.Cover.Town;
+    static Country.Cover CoverOf(Survey survey, in ZPoint place) => survey.Cover.At(place.x, place.z).Cover;
 
     /// <summary>A main road goes straight across a river.</summary>
     static void Bridge(Plot plot, Street street, double begin, double end, float height)
