@@ -8,7 +8,10 @@ namespace Morningline.Railway;
 public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
 {
     /// <summary>A sign fades over these metres, before it hangs above one's head.</summary>
-    const double Gone = 30, Whole = 60;
+    const float Gone = 30, Whole = 60;
+
+    /// <summary>Nor is it shown to who would see it from the side: the cosines from which on it begins to show, and shows wholly.</summary>
+    const float Aside = 0.25f, Facing = 0.5f;
 
     F? format;
     WorldText? text;
@@ -43,9 +46,13 @@ public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
 
     protected override void Update()
     {
-        double away = ZVCoordinateUtil.distXZ2D(place, FloatingOrigin.LI.pos);
-        Text.Color = Color.White.WithAlpha((float)Math.Clamp((away - Gone) / (Whole - Gone), 0, 1));
+        Vector3 way = (place - FloatingOrigin.LI.pos).ToVect(false) with { Y = 0 };
+        float away = MathF.Max(way.Length(), 1);
+        float faces = MathF.Abs(Vector3.Dot(way, Transform.Forward)) / away;
+        Text.Color = Color.White.WithAlpha(Part(away, Gone, Whole) * Part(faces, Aside, Facing));
     }
+
+    static float Part(float value, float from, float to) => Math.Clamp((value - from) / (to - from), 0, 1);
 }
 
 /// <summary>A station's sign: its name, and how far along its line it lies.</summary>
