@@ -80,6 +80,9 @@ static class Typesetter
         while (end > line.Start && layout.Text[end - 1] == ' ')
             end--;
         pen = SetLine(layout, line with { End = end }, pen, vertices);
+        // A Japanese font has these dots at half the height, where they belong only behind Japanese.
+        if (end > line.Start && !IsJapanese(layout.Text[end - 1]))
+            pen.Y -= MathF.Round(GlyphOf(layout, Rest).LowerLeft.Y);
         SetGlyph(layout, Rest, end, pen, rest, vertices);
         vertices[((end + 1) * VerticesPerCharacter)..(line.End * VerticesPerCharacter)].Clear();
     }

@@ -7,8 +7,8 @@ namespace Morningline.Railway;
 /// <summary>A sign that floats in the world: a name, and a value in a format of its own.</summary>
 public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
 {
-    /// <summary>A sign fades over these metres, before it hangs above one's head.</summary>
-    const float Gone = 30, Whole = 60;
+    /// <summary>A sign fades over these metres, before it hangs across the upper edge of the view.</summary>
+    const float Gone = 60, Whole = 120;
 
     /// <summary>Nor is it shown to who would see it from the side: the cosines from which on it begins to show, and shows wholly.</summary>
     const float Aside = 0.25f, Facing = 0.5f;

@@ -126,8 +126,7 @@ static class CabControls
         Vector2 size = new((Width - Look.Gap) / 2, ButtonHeight);
         Image button = Look.Panel(parent, name, Vector2.Zero, position, size);
         Look.Label(button.Object, "Text", new(0.5f), Vector2.Zero, size, 14, Look.Bright, Align.Center).Says(key);
-        Image lit = Look.Panel(button.Object, "Lit", new(0.5f), Vector2.Zero, size, Look.Press);
-        Look.Label(lit.Object, "Text", new(0.5f), Vector2.Zero, size, 14, Look.OnPress, Align.Center, bold: true).Says(key);
-        return (button.Button<ZVPointerHandler>(), lit.Object);
+        SceneObject lit = button.Lit(key, 14);
+        return (button.Button<ZVPointerHandler>(), lit);
     }
 }

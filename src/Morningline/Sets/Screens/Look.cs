@@ -100,6 +100,15 @@ static class Look
         return label;
     }
 
+    /// <summary>What covers a button while its choice is in force: the same text, lit.</summary>
+    public static SceneObject Lit(this Image button, string key, float height)
+    {
+        Vector2 size = button.Object.Rect.SizeDelta;
+        SceneObject lit = Panel(button.Object, "Lit", new(0.5f), Vector2.Zero, size, Press).Object;
+        Label(lit, "Text", new(0.5f), Vector2.Zero, size, height, OnPress, Align.Center, bold: true).Says(key);
+        return lit;
+    }
+
     /// <summary>Makes a panel a button that tells of what pointers do.</summary>
     public static T Button<T>(this Image panel) where T : ZVPointerHandler, new()
     {

@@ -75,7 +75,7 @@ static class OverlayScreen
         {
             Image button = new SceneObject(name, panel.Object).Add<Image>();
             button.Object.Place(new(side, 0.5f), Vector2.Zero, new(46, BarHeight));
-            button.Color = Color.Clear;
+            (button.Color, button.Corner) = (Color.Clear, panel.Corner);
             Look.Label(button.Object, "Sign", middle, Vector2.Zero, new(46, BarHeight), Look.TitleSize, Look.Bright, Align.Center).Value = sign;
             return button;
         }
@@ -107,9 +107,9 @@ static class OverlayScreen
         OverlayHold Hold(string name, string key, float x, float width, int modes)
         {
             Image button = Button(parent, name, lowerLeft, new(x, 0), width, key);
-            button.Object.Answers();
             OverlayHold hold = button.Object.Add<OverlayHold>();
-            hold.Modes = modes;
+            (hold.Modes, hold.Lit) = (modes, button.Lit(key, TextSize));
+            button.Object.Answers();
             return hold;
         }
     }

@@ -48,7 +48,7 @@ static class PanelParts
 
     /// <summary>The button in a sheet's corner that closes it.</summary>
     public static ZVPointerHandler Close(SceneObject sheet) =>
-        Outlined(sheet, "Close", Vector2.One, new(-20, -20), new(88, 34), "menu_close");
+        Outlined(sheet, "Close", Vector2.One, new(-Margin, -20), new(88, 34), "menu_close");
 
     /// <summary>A button that steps back.</summary>
     public static ZVPointerHandler Outlined(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key)

@@ -16,8 +16,8 @@ static class PanelScore
 
     public static void Lay(BScorePanel panel, SceneObject sheet)
     {
-        (panel.TypePlate, panel.Type) = PanelParts.TypePlate(sheet, new(0, 1), new(PanelParts.Margin, -27));
-        panel.Title = Look.Label(sheet, "Title", new(0, 1), new(PanelParts.Margin, -24), new(480, 32), 18, Look.Bright);
+        (panel.TypePlate, panel.Type) = PanelParts.TypePlate(sheet, new(0, 1), new(PanelParts.Margin, -24));
+        panel.Title = Look.Label(sheet, "Title", new(0, 1), new(PanelParts.Margin, -21), new(480, 32), 18, Look.Bright);
         panel.Title.Ellipsis = true;
         panel.clip = Look.Count;
         Look.Label(sheet, "Total label", new(0, 1), new(PanelParts.Margin, -72), new(Column, 18), Look.LabelSize, Look.Dim).Says("score_total");
