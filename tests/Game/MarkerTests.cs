@@ -51,7 +51,7 @@ public sealed class MarkerTests : TrainsTest
     {
         AbsSignal signal = Loaded.circuitList.SelectMany(circuit => circuit.Signals).First(signal => signal.type == SigType.T_5);
         SigLight lowest = signal.liList[^1];
-        SignalView view = new([signal]);
+        SignalView view = new([signal], static _ => 1);
         GeneralManager.LI.pos = lowest.li.pos - new ZPoint(300, -2, 400);
         view.FrameUpdate();
         Assert.True(lowest.trans.Object.Parent!.ActiveInScene);

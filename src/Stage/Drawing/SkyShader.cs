@@ -20,6 +20,12 @@ static class SkyShader
             return 0.14 + 0.86 * exp2(far * -3.7e-6);
         }
 
+        // Light that changes slowly would show in steps, but for a little noise.
+        float noise()
+        {
+            return fract(dot(gl_FragCoord.xy, vec2(0.75488, 0.56984))) / 255.0 - 0.5 / 255.0;
+        }
+
         """;
 
     // One triangle over the whole screen, behind everything.
@@ -51,9 +57,7 @@ static class SkyShader
             wide *= wide;
             float shine = near * 0.2 + wide * wide * 0.5 + smoothstep(0.9995, 0.9998, dot(to, SUN));
             vec3 light = mix(sky(to), mix(GLOW, vec3(1.0), wide), min(shine, 1.0) * SUN_COLOR.r);
-            // So slow a change would show in steps, but for a little noise.
-            float noise = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
-            result = vec4(light + (noise - 0.5) / 255.0, 1.0);
+            result = vec4(light + noise(), 1.0);
         }
         """;
 

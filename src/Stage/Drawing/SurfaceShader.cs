@@ -109,7 +109,7 @@ static class SurfaceShader
             #endif
             far *= hazy;
             haze *= mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));
-            result = vec4(mix(haze * shaded.w, lit, clearness(far)), 1.0) * away.w;
+            result = vec4(mix(haze * shaded.w, lit, clearness(far)) + noise(), 1.0) * away.w;
         }
         """;
 

@@ -43,6 +43,9 @@ public sealed class Shape : IDisposable
         return this;
     }
 
+    public Shape Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, Exposure first, Exposure second, bool mirrored) =>
+        mirrored ? Quad(d, c, b, a, color, second, first) : Quad(a, b, c, d, color, first, second);
+
     /// <summary>A flat piece with three corners, listed clockwise as one looks at its front.</summary>
     public Shape Triangle(Vector3 a, Vector3 b, Vector3 c, Color color) => Quad(a, b, c, c, color);
 

@@ -43,7 +43,7 @@ public sealed class GeneralManager
         this.scene = scene;
         this.loaded = loaded;
         wam = new(scene.worldArea.Transform);
-        signals = new(loaded.rl.signalList);
+        signals = new(loaded.rl.signalList, scene.skyAt);
         fixtures = new(Scenes.Find("Stations")!, Scenes.Find("TongueOrdered")!);
         prm = new(scene.cockpitCanvas);
         tkm = new(loaded.rl.trackList);

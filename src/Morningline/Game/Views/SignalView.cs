@@ -1,6 +1,7 @@
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Game;
 
@@ -13,9 +14,19 @@ public sealed class SignalView
     /// <summary>Signals that have been taken down stand far below their track in the tables.</summary>
     const double Height = 80;
 
+    /// <summary>In tunnels the lamps on the walls light them, as if they saw so much of the sky.</summary>
+    const float Lamplight = 0.3f;
+
     readonly (ZLocInfo Place, SceneObject Head)[] heads;
 
-    public SignalView(IEnumerable<AbsSignal> signals) => heads = [.. signals.Select(static signal => (signal.liList[0].li, signal.Arrange()))];
+    /// <param name="skyAt">How much of the sky one sees from a place.</param>
+    public SignalView(IEnumerable<AbsSignal> signals, Func<ZPoint, float> skyAt)
+    {
+        heads = [.. signals.Select(static signal => (signal.liList[0].li, signal.Arrange()))];
+        foreach ((ZLocInfo place, SceneObject head) in heads)
+            foreach (Solid part in head.GetDownwards<Solid>(inactiveToo: true))
+                part.Sky = Math.Max(skyAt(place.pos), Lamplight);
+    }
 
     public void FrameUpdate()
     {

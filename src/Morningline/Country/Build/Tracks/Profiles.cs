@@ -9,6 +9,9 @@ static class Profiles
     /// <summary>The wall of a tunnel stands so far beside the middle of the track.</summary>
     public const float Wall = 2.6f;
 
+    /// <summary>So far from the middle stand the parapet of a viaduct and the panels on it.</summary>
+    public const float Parapet = 2.85f, Panel = 2.95f;
+
     static readonly Color ballast = Color.Rgb(156, 146, 134);
 
     /// <summary>No train drops its rust on the shoulders.</summary>
@@ -38,8 +41,8 @@ static class Profiles
     [
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(2.3f, -0.4f, shoulder),
-        new(2.85f, -0.4f, concrete),
-        new(2.85f, 0.6f, concrete),
+        new(Parapet, -0.4f, concrete),
+        new(Parapet, 0.6f, concrete),
         new(3.05f, 0.6f, concrete),
         new(3.05f, -0.9f, concrete),
         new(2.3f, Profile.GirderHeight, shade),
@@ -50,9 +53,10 @@ static class Profiles
     public static readonly Profile Barriers = new(3.05f, 3, Profile.GirderHeight,
     [
         .. Bridge.Edges[..4],
-        new(2.85f, 1.5f, panel),
-        new(2.95f, 1.5f, panel),
-        new(2.95f, 0.6f, panel),
+        new(Panel, 0.6f, concrete),
+        new(Panel, 1.5f, panel),
+        new(3, 1.5f, panel),
+        new(3, 0.6f, panel),
         .. Bridge.Edges[4..],
     ]);
 

@@ -55,6 +55,8 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
                 profile.Fill(plot.Far, stretch, side);
                 if (profile == Profiles.Land)
                     Trackside.Build(plot, stretch, side, details);
+                else if (!platform && profile.Ends(stretch, side))
+                    Parapets.Build(plot, stretch, side, panels: profile == Profiles.Barriers, details);
             }
         }
     }

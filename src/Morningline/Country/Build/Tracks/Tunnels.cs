@@ -41,8 +41,16 @@ static class Tunnels
             {
                 profile.Draw(plot, stretch, side, hall);
                 profile.Fill(plot.Far, stretch, side);
-                if (!hall && Math.Abs(Math.IEEERemainder(lamp, LampSpacing)) < 0.001 && profile.Ends(stretch, side))
-                    Lamp(plot.Far, stretch.From, side * profile.HalfWidth);
+                if (hall)
+                    continue;
+                if (profile.Ends(stretch, side))
+                {
+                    TunnelFittings.Line(details.Shape, stretch, side, profile.HalfWidth, bracketed: IsAt(lamp, Step));
+                    if (IsAt(lamp, LampSpacing))
+                        Lamp(plot.Far, stretch.From, side * profile.HalfWidth);
+                }
+                else if (profile == Profiles.Box && IsAt(lamp, Step))
+                    TunnelFittings.Column(plot, stretch, side, profile.Back);
             }
         }
         ZLocInfo back = piece.From, end = piece.To;
@@ -56,6 +64,8 @@ static class Tunnels
             Close(plot, profile, back);
         if (piece.End == piece.Track.length && plot.Survey.Tracks.Ends(piece.Track, piece.To.pos))
             Close(plot, profile, piece.To);
+
+        static bool IsAt(double lamp, double spacing) => Math.Abs(Math.IEEERemainder(lamp, spacing)) < 0.001;
 
         double Pos(in TrackPiece piece, double lamp) => double.Lerp(piece.Begin, piece.End, (lamp - from) / (to - from));
     }

@@ -1,0 +1,46 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Puts up what one sees of a viaduct's walls from near: the posts that hold the panels, the joints in the concrete, and a cable.</summary>
+static class Parapets
+{
+    const double PostSpacing = 2.5, JointSpacing = 10;
+
+    const float CableHeight = 0.16f, CableThick = 0.1f;
+
+    static readonly Color steel = Color.Rgb(138, 152, 154);
+    static readonly Color gap = Color.Rgb(112, 110, 104);
+    static readonly Color cable = Color.Rgb(120, 122, 120);
+
+    static readonly Mesh post = new Shape().Box(new(-0.05f, 0.6f, -0.05f), new(0.05f, 1.54f, 0.05f), steel).Mesh();
+    static readonly Mesh joint = new Shape().Box(new(-0.012f, -0.4f, -0.025f), new(0.012f, 0.59f, 0.025f), gap).Mesh();
+
+    /// <summary>Along one side of a stretch, -1 left or 1 right.</summary>
+    public static void Build(Plot plot, in Stretch stretch, int side, bool panels, TrackDetails details)
+    {
+        TrackPiece piece = stretch.Piece;
+        float wall = side * Profiles.Parapet, face = wall - side * 0.02f, front = face - side * CableThick;
+        (Vector2 low, Vector2 high, Vector2 back) = (new(front, CableHeight), new(front, CableHeight + CableThick), new(face, CableHeight + CableThick));
+        if (side < 0)
+        {
+            stretch.Strip(details.Shape, high, low, cable);
+            stretch.Strip(details.Shape, back, high, cable);
+        }
+        else
+        {
+            stretch.Strip(details.Shape, low, high, cable);
+            stretch.Strip(details.Shape, high, back, cable);
+        }
+        if (panels)
+            Every(PostSpacing, post, side * Profiles.Panel);
+        Every(JointSpacing, joint, wall);
+
+        void Every(double spacing, Mesh mesh, float x)
+        {
+            for (double pos = Math.Ceiling(piece.Begin / spacing) * spacing; pos < piece.End; pos += spacing)
+                details.Stand(mesh, plot.Section(piece.PlaceAt(pos)).Standing(x, 0));
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>Puts up what a tunnel holds besides its tracks: cables and a pipe along the walls, and the columns that carry the roof between two tracks.</summary>
+static class TunnelFittings
+{
+    /// <summary>Columns stand in concrete boxes wherever they leave so much room beside the middle of every track.</summary>
+    const double Room = 1.65;
+    const float HalfColumn = 0.1f, ColumnLength = 0.5f;
+
+    /// <summary>Nobody looks farther for the next track.</summary>
+    const double Widest = 6;
+
+    /// <summary>The heights and the thickness of what lies along the left wall, and along the right one.</summary>
+    static readonly (float Height, float Thick, Color Color)[] cables =
+        [(2.62f, 0.07f, Color.Rgb(70, 72, 76)), (2.4f, 0.07f, Color.Rgb(70, 72, 76)), (2.18f, 0.05f, Color.Rgb(112, 92, 70)), (0.75f, 0.05f, Color.Rgb(176, 176, 168))];
+    static readonly (float Height, float Thick, Color Color)[] pipes =
+        [(2.4f, 0.07f, Color.Rgb(70, 72, 76)), (1.1f, 0.14f, Color.Rgb(150, 84, 66)), (0.75f, 0.05f, Color.Rgb(176, 176, 168))];
+
+    static readonly Color bracket = Color.Rgb(136, 138, 136);
+
+    /// <summary>Along the wall on one side of a stretch, -1 left or 1 right.</summary>
+    /// <param name="bracketed">Whether a bracket holds them where the stretch begins.</param>
+    public static void Line(Shape shape, in Stretch stretch, int side, float wall, bool bracketed)
+    {
+        (TrackSection from, TrackSection to) = (stretch.From, stretch.To);
+        foreach ((float height, float thick, Color color) in side < 0 ? cables : pipes)
+        {
+            float x = side * (wall - 0.06f - thick), back = side * wall;
+            shape.Quad(from.Upright(x, height), from.Upright(x, height + thick), to.Upright(x, height + thick), to.Upright(x, height), color, stretch.LightFrom, stretch.LightTo, mirrored: side > 0);
+            shape.Quad(from.Upright(x, height + thick), from.Upright(back, height + thick), to.Upright(back, height + thick), to.Upright(x, height + thick), color, stretch.LightFrom, stretch.LightTo, mirrored: side > 0);
+        }
+        if (!bracketed)
+            return;
+        shape.Exposure = stretch.LightFrom;
+        shape.Box(from, new(side * (wall - 0.09f), 2.05f, -0.04f), new(side * wall, 2.75f, 0.04f), bracket);
+        shape.Exposure = Exposure.Open;
+    }
+
+    /// <summary>Puts a column half way to the next track on one side, if this track leads the other.</summary>
+    public static void Column(Plot plot, in Stretch stretch, int side, float roof)
+    {
+        TrackPiece piece = stretch.Piece;
+        if (plot.Survey.Tracks.Next(piece.From, side, Widest) is not { } next || !piece.Track.Leads(next.Piece.Track))
+            return;
+        float x = next.Away / 2;
+        foreach (float end in (ReadOnlySpan<float>)[0, ColumnLength])
+            if (!plot.Survey.Tracks.IsFree(plot.ToWorld(stretch.From.Upright(x, 0, end)), Room + HalfColumn))
+                return;
+        plot.Far.Exposure = stretch.LightFrom;
+        plot.Far.Walls(stretch.From, new(x - HalfColumn, Profile.BedHeight - Profile.Fall, 0), new(x + HalfColumn, roof, ColumnLength), Profiles.Lining);
+        plot.Far.Exposure = Exposure.Open;
+    }
+}
