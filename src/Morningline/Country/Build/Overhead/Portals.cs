@@ -19,6 +19,9 @@ static class Portals
     const float Aside = 1;
     const float Arm = 0.9f;
 
+    /// <summary>So much farther away one looks for a place in a yard, in whole metres.</summary>
+    const int Farthest = 14;
+
     /// <summary>A mast needs so much room between two tracks.</summary>
     const float Between = 4.5f;
 
@@ -54,7 +57,11 @@ static class Portals
                 plot.Stand(hanger, at.Standing(track.Away, track.Rise), near: true);
             return;
         }
-        float left = Mast(-1) ?? tracks[0].Away - Arm, right = Mast(1) ?? tracks[^1].Away + Arm, last = left;
+        (float? first, float? final) = (Mast(-1), Mast(1));
+        // One mast can hold a beam. Without any, it reaches over the tracks beside it.
+        if (first is null && final is null)
+            (first, final) = (Beyond(-1), Beyond(1));
+        float left = first ?? tracks[0].Away - Arm, right = final ?? tracks[^1].Away + Arm, last = left;
         for (int i = 1; i < tracks.Count; i++)
             if (tracks[i].Away - tracks[i - 1].Away > Between && tracks[i].Away - last > Widest && Stand((tracks[i].Away + tracks[i - 1].Away) / 2))
                 last = tracks[i].Away;
@@ -74,6 +81,15 @@ static class Portals
                 return deck;
             float x = track.Away + side * Away;
             return Stand(x) ? x : Stand(x + side * Aside) ? x + side * Aside : null;
+        }
+
+        float? Beyond(int side)
+        {
+            float nearest = tracks[side < 0 ? 0 : ^1].Away + side * Away;
+            for (int away = 1; away <= Farthest; away++)
+                if (Stand(nearest + side * away))
+                    return nearest + side * away;
+            return null;
         }
 
         bool Stand(float x, float low = Foot)
