@@ -96,7 +96,9 @@ sealed class GroundGrid(Plot plot)
         {
             Patch patch = Patch(squareX, squareZ);
             Color color = LandColors.Of(patch, East(x), North(z));
-            return patch.Cover == Cover.Town && steep > 0 ? Color.Lerp(color, LandColors.Grass(East(x), North(z)), steep) : color;
+            // The water itself lies above the ground, between green banks.
+            float green = patch.Cover == Cover.Water ? 1 : patch.Cover == Cover.Town ? steep : 0;
+            return green > 0 ? Color.Lerp(color, LandColors.Grass(East(x), North(z)), green) : color;
         }
     }
 }

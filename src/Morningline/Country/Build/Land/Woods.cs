@@ -9,10 +9,14 @@ static class Woods
     /// <summary>How far from the middle of a track trees begin, in metres.</summary>
     const double Free = 8.5;
 
+    /// <summary>How far from a road those of a park do.</summary>
+    const double Verge = 2;
+
     /// <summary>How many trees stand on a large square: at the edge of a wood, in its depth, where one sees only the highest, and elsewhere.</summary>
     const int Edge = 12;
     const int Depth = 2;
     const int Single = 1;
+    const int Park = 2;
 
     /// <summary>How many bushes grow between the trees at the edge, and how near a track one sees them there.</summary>
     const int Undergrowth = 5;
@@ -26,13 +30,13 @@ static class Woods
         Patch patch = grid.Patch(x, z);
         bool wood = patch.Cover == Cover.Wood;
         bool deep = wood && grid.IsDeep(x, z);
-        int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park || IsMeadow(plot, grid, x, z) ? Single : 0;
+        int count = deep ? Depth : wood ? (int)(Edge * patch.Density) : patch.Cover == Cover.Park ? Park : IsMeadow(plot, grid, x, z) ? Single : 0;
         int bushes = wood && !deep ? Undergrowth : 0;
         for (int i = 0; i < count + bushes; i++)
         {
             uint chance = Noise.Of(plot.Key.X * GroundGrid.Squares + x, (plot.Key.Z * GroundGrid.Squares + z) * 64 + i);
             ZPoint place = new(grid.East((x + Part(chance)) * GroundGrid.Fine), 0, grid.North((z + Part(chance >> 8)) * GroundGrid.Fine));
-            if (!plot.Survey.Ground.IsFree(place, Free))
+            if (!plot.Survey.Ground.IsFree(place, Free) || Waters.IsWater(place.x, place.z) || patch.Cover == Cover.Park && StreetGrid.HasMainRoad(place, Verge))
                 continue;
             place.y = plot.Survey.Ground.At(place.x, place.z);
             float size = (deep ? 0.95f : 0.6f) + 0.4f * Part(chance >> 16);

@@ -46,6 +46,19 @@ static class StreetGrid
         return least;
     }
 
+    /// <summary>Whether a main road lies within so many metres.</summary>
+    public static bool HasMainRoad(in ZPoint place, double metres)
+    {
+        foreach (bool isLong in (ReadOnlySpan<bool>)[false, true])
+        {
+            double at = Along(place, !isLong);
+            Street before = Street.Before(isLong, at), after = before with { Number = before.Number + 1 };
+            if (before.IsMain && at - before.Middle < before.Width / 2 + metres || after.IsMain && after.Middle - at < after.Width / 2 + metres)
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>The street that crosses a piece of a line, and where: as a part of the way between its ends, and along the street.</summary>
     public static (Street Street, double Part, double Way)? Crossing(in TrackPiece piece)
     {

@@ -45,13 +45,15 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
         bool open = Ends(stretch, side), steep = from.Steep || to.Steep;
+        // Where tracks part, the ballast goes on as far as it can.
+        bool shared = !steep && !(Ends(from) && Ends(to));
         Vector3 nearFrom = stretch.From.At(side * Math.Min(Sleepers.HalfLength, from.Half), BedHeight), nearTo = stretch.To.At(side * Math.Min(Sleepers.HalfLength, to.Half), BedHeight);
         for (int i = 0; i < (bed ? BedEdges : Edges.Length); i++)
         {
             Vector3 farFrom = Place(stretch.From, from, side, i, steep), farTo = Place(stretch.To, to, side, i, steep);
             // No wall stands between tracks that share their bed.
             if (i != BedEdges || open)
-                Strip(i < BedEdges && stretch.Piece.Structure != Structure.Tunnel ? plot.Ground : plot.Far, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i < BedEdges && !open ? 0 : i].Color);
+                Strip(i < BedEdges && stretch.Piece.Structure != Structure.Tunnel ? plot.Ground : plot.Far, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i < BedEdges && shared ? 0 : i].Color);
             (nearFrom, nearTo) = (farFrom, farTo);
         }
     }

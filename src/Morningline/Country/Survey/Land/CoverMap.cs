@@ -28,8 +28,9 @@ sealed class CoverMap(Relief relief)
             return new(Cover.Field, 1);
         float town = Town(x, z) + 0.1f * Noise.At(x, z, 420) + 0.06f * Noise.At(x, z, 130);
         float wood = (Slope(x, z) - Meadow) * Wooded + 0.25f * Noise.At(z, x, 350);
+        // Where a river may rise, towns leave their banks to walkers.
         if (town > Settled && town > wood)
-            return new(Cover.Town, Math.Min(town, 1));
+            return Waters.BelowLand(x, z) is null ? new(Cover.Town, Math.Min(town, 1)) : new(Cover.Park, 0.4f);
         return wood > 0.1f ? new(Cover.Wood, Math.Min(0.4f + wood, 1)) : new(Cover.Field, 1);
     }
 
