@@ -3,7 +3,7 @@ namespace Stage.Drawing;
 /// <summary>The shaders for all that stands under the sky, and for the ground: what light falls on it, and what haze leaves of it.</summary>
 static class SurfaceShader
 {
-    // The sky lights every side, from above the most, the warm air around a low sun those towards it, and the ground under a high one whatever stands on it; the sun only those that face it; lamps shine where daylight doesn't reach.
+    // The sky lights every side, from above the most, the warm air around a low sun those towards it, and the ground under a high one whatever stands on it without a roof; the sun only those that face it; lamps shine where daylight doesn't reach.
     const string VertexSource = SolidVertex.Declarations + """
         uniform float fading;
         out vec4 shaded;
@@ -22,7 +22,7 @@ static class SurfaceShader
             bool wire = THIN && away.y > 0.0;
             vec3 n = normalize(turned(NORMAL));
             float open = OPEN;
-            vec3 light = (SKY_LIGHT * (n.y * 0.1 + 0.67) + GLOW * (n.y * 0.08 + 0.1 + 0.14 * dot(n, SUNWARDS)) + SUN_COLOR * (SUN.y * (0.22 - 0.16 * n.y))) * open;
+            vec3 light = (SKY_LIGHT * (n.y * 0.1 + 0.67) + GLOW * (n.y * 0.08 + 0.1 + 0.14 * dot(n, SUNWARDS)) + SUN_COLOR * (SUN.y * max(open * 4.0 - 3.0, 0.0) * (0.22 - 0.16 * n.y))) * open;
             vec3 lamps = LAMP_COLOR * (LIT * 4.0 * mix(1.0, LAMPS, open) + 0.03);
             // Who looks at a bright window doesn't see the colour of its glass.
             vec3 lamplit = mix(color.rgb, vec3(dot(color.rgb, vec3(0.4))), LIT) * lamps;
