@@ -46,7 +46,7 @@ static class LinesideRow
         if (piece.Structure == Structure.Tunnel || !survey.Tracks.IsOutermost(piece, side, 2 * Reach))
             return false;
         ZPoint middle = piece.Beside(0.5, side * LinesideStreet.End);
-        if (survey.Cover.At(middle.x, middle.z).Cover != Cover.Town || !IsNatural(survey, middle) || Waters.BelowLand(middle.x, middle.z) is not null)
+        if (!IsBuildable(survey, middle, Cover.Town))
             return false;
         for (double part = 0; part <= 1; part += 0.5)
             if (piece.Beside(part, side * LinesideStreet.End) is var place && !(IsLevel(survey, piece.Beside(part, side * LinesideStreet.Begin), place) && survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
@@ -91,9 +91,9 @@ static class LinesideRow
             VendingMachines.Build(plot.Near, lot, ref dice);
     }
 
-    /// <summary>Whether the ground at a place is neither wood nor water, nor any bank or cutting.</summary>
-    public static bool IsBuildable(Survey survey, in ZPoint place) =>
-        IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null && survey.Cover.At(place.x, place.z).Cover is Cover.Town or Cover.Field;
+    /// <summary>Whether a place belongs to a town or to the fields, as asked, and is neither water nor any bank or cutting.</summary>
+    public static bool IsBuildable(Survey survey, in ZPoint place, Cover cover) =>
+        survey.Cover.At(place.x, place.z).Cover == cover && IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null;
 
     static bool IsLevel(Survey survey, in ZPoint one, in ZPoint other) =>
         Math.Abs(survey.Ground.At(one.x, one.z) - survey.Ground.At(other.x, other.z)) < Lean;

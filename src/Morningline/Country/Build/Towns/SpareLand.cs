@@ -34,7 +34,7 @@ static class SpareLand
                 continue;
             float depth = (float)(Math.Abs(next.Away) / 2 - Begin);
             ZPoint middle = piece.Beside(part, side * (Begin + depth / 2));
-            if (depth < Narrowest || !plot.Survey.Ground.IsFree(middle, Begin) || !LinesideRow.IsBuildable(plot.Survey, middle))
+            if (depth < Narrowest || !plot.Survey.Ground.IsFree(middle, Begin) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Town) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < Frontage / 2)
                 continue;
             Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
             Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), (float)Frontage - 0.8f, depth - 0.6f);
@@ -69,7 +69,7 @@ static class SpareLand
     /// <summary>Beds side by side, and on some of them poles on which beans climb.</summary>
     public static void Vegetables(Plot plot, in Lot lot, ref Dice dice)
     {
-        const float bed = 1.3f;
+        const float bed = 1.3f, row = 1.2f;
         (float x, float z) = (lot.Width / 2, lot.Depth / 2);
         plot.Far.Box(lot, new(-x, -lot.Drop - 0.2f, -z), new(x, 0.08f, z), soil);
         for (float left = -x + 0.3f; left + bed < x; left += bed + 0.3f)
@@ -77,10 +77,11 @@ static class SpareLand
             if (dice.Chance(0.2f))
                 continue;
             Color green = dice.Of(greens);
-            bool climbs = dice.Chance(0.2f);
-            plot.Near.Box(lot, new(left + (climbs ? 0.3f : 0), 0, -z + 0.3f), new(left + bed - (climbs ? 0.3f : 0), climbs ? 1.5f : dice.Between(0.16f, 0.38f), z - 0.3f), green);
-            for (float at = -z + 0.3f; climbs && at < z; at += 1.4f)
-                plot.Near.Beam(lot.At(left + 0.2f, 0, at), lot.At(left + bed / 2, 2, at), 0.03f, 0.03f, pole).Beam(lot.At(left + bed - 0.2f, 0, at), lot.At(left + bed / 2, 2, at), 0.03f, 0.03f, pole);
+            if (!dice.Chance(0.2f))
+                plot.Near.Box(lot, new(left, 0, -z + 0.3f), new(left + bed, dice.Between(0.16f, 0.38f), z - 0.3f), green);
+            else
+                for (float at = -z + 0.9f; at < z - 0.5f; at += row)
+                    plot.Near.Lathe(lot.At(left + bed / 2, 0, at), 5, (_, ring) => ring == 0 ? green : pole, (0, 0.5f), (1.5f, 0.1f), (1.9f, 0.02f));
         }
     }
 
@@ -95,9 +96,9 @@ static class SpareLand
         float x = field.Width / 2 - 0.2f;
         for (float z = -field.Depth / 2; z + deep < field.Depth / 2; z += deep + 1)
         {
-            Vector3 a = field.At(-x, 0.7f, z), b = field.At(-x, 1.7f, z + deep), c = field.At(x, 1.7f, z + deep), d = field.At(x, 0.7f, z);
+            Vector3 a = field.At(-x, 0.5f, z), b = field.At(-x, 0.95f, z + deep), c = field.At(x, 0.95f, z + deep), d = field.At(x, 0.5f, z);
             far.Quad(a, b, c, d, cells).Quad(d, c, b, a, steel);
-            far.Box(field, new(-x + 0.5f, -lot.Drop, z + deep - 0.5f), new(-x + 0.6f, 1.5f, z + deep - 0.4f), steel).Box(field, new(x - 0.6f, -lot.Drop, z + deep - 0.5f), new(x - 0.5f, 1.5f, z + deep - 0.4f), steel);
+            far.Box(field, new(-x + 0.5f, -lot.Drop, z + deep - 0.5f), new(-x + 0.6f, 0.85f, z + deep - 0.4f), steel).Box(field, new(x - 0.6f, -lot.Drop, z + deep - 0.5f), new(x - 0.5f, 0.85f, z + deep - 0.4f), steel);
         }
     }
 

@@ -29,7 +29,7 @@ static class Wayside
             Dice dice = new(Noise.Of((int)pos, side + (int)piece.Track.length));
             double part = (pos - piece.Begin) / (piece.End - piece.Begin);
             ZPoint middle = piece.Beside(part, side * dice.Between(Nearest, Farthest));
-            if (!dice.Chance(Used) || plot.Survey.Cover.At(middle.x, middle.z).Cover != Cover.Field || Fields.IsFlooded(middle) || !LinesideRow.IsBuildable(plot.Survey, middle)
+            if (!dice.Chance(Used) || Fields.IsFlooded(middle) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Field)
                 || !plot.Survey.Ground.IsFree(middle, Nearest - 2) || !Streets.IsClear(plot.Survey, middle, Nearest - 2) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < Frontage)
                 continue;
             Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), dice.Between(4, 9.5f), 4.5f);
