@@ -27,6 +27,8 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
     /// <summary>The underside of a bridge.</summary>
     public const float GirderHeight = -1.3f;
 
+    static readonly Color wall = Color.Rgb(168, 164, 154);
+
     /// <summary>Whether tracks part along a stretch, so that the profile begins or ends there.</summary>
     public bool Changes(in (Gap From, Gap To) side) => Ends(side.From) != Ends(side.To);
 
@@ -47,13 +49,15 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
         bool open = Ends(stretch, side), steep = from.Steep || to.Steep;
         // Where tracks part, the ballast goes on as far as it can.
         bool shared = !steep && !(Ends(from) && Ends(to));
+        // A bank that has no room is a wall.
+        bool walled = steep && Math.Min(from.Half, to.Half) < HalfWidth;
         Vector3 nearFrom = stretch.From.At(side * Math.Min(Sleepers.HalfLength, from.Half), BedHeight), nearTo = stretch.To.At(side * Math.Min(Sleepers.HalfLength, to.Half), BedHeight);
         for (int i = 0; i < (bed ? BedEdges : Edges.Length); i++)
         {
             Vector3 farFrom = Place(stretch.From, from, side, i, steep), farTo = Place(stretch.To, to, side, i, steep);
             // No wall stands between tracks that share their bed.
             if (i != BedEdges || open)
-                Strip(i < BedEdges && stretch.Piece.Structure != Structure.Tunnel ? plot.Ground : plot.Far, stretch, side, nearFrom, nearTo, farFrom, farTo, Edges[i < BedEdges && shared ? 0 : i].Color);
+                Strip(i < BedEdges && stretch.Piece.Structure != Structure.Tunnel ? plot.Ground : plot.Far, stretch, side, nearFrom, nearTo, farFrom, farTo, walled && i == BedEdges - 1 ? wall : Edges[i < BedEdges && shared ? 0 : i].Color);
             (nearFrom, nearTo) = (farFrom, farTo);
         }
     }

@@ -17,6 +17,9 @@ static class Trackside
     const double TelephoneSpacing = 510;
     const float OnPath = 3.75f;
 
+    /// <summary>Where trains brake so much, a platform is too near for them.</summary>
+    const float AtPlatform = 0.95f;
+
     static readonly Color lid = Color.Rgb(184, 183, 176);
     static readonly Color post = Color.Rgb(196, 194, 186);
     static readonly Color pipe = Color.Rgb(132, 152, 142);
@@ -62,7 +65,7 @@ static class Trackside
         void Every(double spacing, Mesh mesh)
         {
             double pos = Math.Ceiling(piece.Begin / spacing) * spacing;
-            if (pos > 0 && pos < piece.End)
+            if (pos > 0 && pos < piece.End && plot.Survey.Stations.Braking(piece.Track, pos) < AtPlatform)
                 details.Stand(mesh, plot.Section(piece.PlaceAt(pos)).Standing(-OnPath, 0));
         }
     }
