@@ -134,6 +134,30 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
         Assert.InRange(Left(), -2, 5);
     }
 
+    [Theory]
+    [InlineData("KT1252")]
+    [InlineData("KT50000")]
+    public void On_a_climb_automatic_operation_stands_before_a_red_signal_and_starts_again_without_rolling_back(string series)
+    {
+        const double climb = 1260;
+        Formation set = SetOf(series);
+        Stretch[] line = [.. Stretch.Along(World, World.Track("奈良下"), LineDir.FW, set.list.Length).SkipWhile(stretch => stretch.From.station != World.Railway.lsm.list[Hiraoka])];
+        Ride ride = new(World, line[0] with { To = line[2].To }, set);
+        Train train = ride.Train;
+        Formation other = World.Stock.formList.First(other => other != set);
+        Train ahead = new(World.Trains, train.staffInfo.staff, new(line[0].Track, Stretch.Place(line[0].From) + climb), LineDir.FW, [other]);
+        line[0].Track.LoadSignal();
+
+        float slowest = 0;
+        void Look() => slowest = Math.Min(slowest, train.physics.velocity);
+        ride.Pass(150, Look);
+        Assert.Equal(0, train.physics.velocity);
+        ahead.circuitTrailer.Exec(circuit => circuit.ExitTrain(ahead, true));
+        ride.Pass(20, Look);
+        Assert.InRange(train.physics.velocity, 10, 60);
+        Assert.Equal(0, slowest, 0.01f);
+    }
+
     [Fact]
     public void A_train_left_in_neutral_on_a_climb_is_held_until_it_is_given_power()
     {
@@ -173,9 +197,11 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
 
     Ride Ride(string series, int from = Yaenosato, string track = "奈良下", double open = 200)
     {
-        Formation set = World.Stock.formList.First(set => set.model.train.name == series && set.list.Length >= 4);
+        Formation set = SetOf(series);
         LineDir dir = track.EndsWith('下') ? LineDir.FW : LineDir.RV;
         Station station = World.Railway.lsm.list[from];
         return new(World, Stretch.Along(World, World.Track(track), dir, set.list.Length).First(stretch => stretch.From.station == station), set, open);
     }
+
+    Formation SetOf(string series) => World.Stock.formList.First(set => set.model.train.name == series && set.list.Length >= 4);
 }

@@ -32,9 +32,6 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     /// <summary>More steps towards weaker notches than this aren't taken at once.</summary>
     const int MostWeakSteps = 7;
 
-    /// <summary>A standing train is worth setting in motion for more than so many metres.</summary>
-    const double Worth = 1;
-
     readonly NNILInfo[] nnil = curves.nnil;
     readonly PhaseRequest<Notch> locking = new(P4);
 
@@ -131,9 +128,12 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
 
     Approach Look() => new(Train, Room, lim, Pull, Easing, Service, Miss);
 
-    /// <summary>Whether the train is far below the curve at which power has to be cut. Power that would soon be cut again isn't taken.</summary>
-    bool HasRoom(float velocity) =>
-        velocity < trainModel.cutP.Speed(calcDist, -gradAcl, lim, out _) - (lim == 0 ? 5 : 15) && (Train.ato.notch.mode == PMode.Power || Look().Spares(P4));
+    /// <summary>Whether the train is far below the curve at which power has to be cut. Full power is kept until then, but only taken if it won't soon be cut again.</summary>
+    bool HasRoom(float velocity)
+    {
+        bool full = Notch == P4 && Train.ato.notch.mode == PMode.Power;
+        return velocity < trainModel.cutP.Speed(calcDist, -gradAcl, lim, out _) - (lim == 0 ? 5 : 15) && (full || Look().Spares(P4));
+    }
 
     /// <summary>Holds a standing train, or brings it nearer to its target.</summary>
     void Stand(in Approach ahead)
@@ -141,7 +141,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         Notch power = P1;
         while (power != P4 && Train.ato.Foresight.Gain(power, 0) + Train.physics.Grad < 0.4f)
             power = All[power.serial + 1];
-        bool goes = ahead.Room > Miss + Worth && ahead.Lasts(power, 2);
+        bool goes = ahead.IsFar && ahead.Lasts(power, 2);
         Choose(goes ? power : trainModel.rollingPrevention, NotchChoice.LastMetres);
     }
 
@@ -149,9 +149,12 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     void Drive(in Approach ahead)
     {
         bool brakes = false;
-        while (Next(Notch).strong is { } strong && strong.notch != EB && !ahead.Ends(Notch))
+        while (Next(Notch).strong is { } strong && strong.notch != EB && !ahead.Keeps(Notch))
         {
-            Choose(Between(ahead, strong.notch), NotchChoice.Steps);
+            Notch stronger = Between(ahead, strong.notch);
+            if (!ahead.IsNearer(stronger, Notch))
+                break;
+            Choose(stronger, NotchChoice.Steps);
             brakes = true;
         }
         Notch step = Notch;
