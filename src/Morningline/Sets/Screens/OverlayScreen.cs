@@ -109,7 +109,8 @@ static class OverlayScreen
             Image button = Button(parent, name, lowerLeft, new(x, 0), width, key);
             OverlayHold hold = button.Object.Add<OverlayHold>();
             (hold.Modes, hold.Lit) = (modes, button.Lit(key, TextSize));
-            button.Object.Answers();
+            // It is lit while it is held: no need to turn paler.
+            button.Object.Answers().Get<PressTint>()!.Enabled = false;
             return hold;
         }
     }

@@ -9,6 +9,11 @@ namespace Morningline.Game;
 /// <summary>Shows when the train is due: at a stop its departure, on the way its arrival.</summary>
 public sealed class BStopTime : Component
 {
+    const float Ten = 10 * 3600;
+    const float Digit = 12;
+
+    Vector2 place;
+
     public ZVTimeText time { get; set; } = null!;
 
     /// <summary>Stands in for a time that the timetable doesn't give.</summary>
@@ -29,12 +34,16 @@ public sealed class BStopTime : Component
 
     public void Depart(Train train) => Show(train.staffInfo.stopInfo.arr, "cab_arrival");
 
+    protected override void Awake() => place = kind.Object.Rect.AnchoredPosition;
+
     void Show(float seconds, string key)
     {
         bool told = seconds >= 0;
         time.Object.Active = kind.Object.Active = told;
         text.Object.Active = !told;
         kind.Value = LTextLocalizerCore.Text(key);
+        // Before ten the hour has one digit less, and the word moves up to it.
+        kind.Object.Rect.AnchoredPosition = place + new Vector2(seconds < Ten ? Digit : 0, 0);
         if (told)
             time.Value = seconds;
         else
