@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -47,9 +48,9 @@ static class PlatformHall
         stretch.Strip(shape, new(1, -Light + HalfLight, Low - 0.02f), new(1, -Light - HalfLight, Low - 0.02f), lamp);
         shape.Exposure = inside;
         if (stretch.First)
-            End(shape, stretch.From, stretch.To, stretch.Platform.Island);
+            End(plot, stretch.From, stretch.To, stretch.Platform.Island);
         if (stretch.Last)
-            End(shape, stretch.To, stretch.From, stretch.Platform.Island);
+            End(plot, stretch.To, stretch.From, stretch.Platform.Island);
     }
 
     static void Back(Shape shape, in PlatformStretch stretch)
@@ -66,22 +67,40 @@ static class PlatformHall
         }
     }
 
-    /// <summary>A wall across the end of the platform, and along the tracks as far as their tunnels may begin later.</summary>
-    static void End(Shape shape, in PlatformSection at, in PlatformSection before, bool island)
+    /// <summary>A wall just behind the end of the platform, and what encloses the room between it and the tunnels, if those begin soon.</summary>
+    static void End(Plot plot, in PlatformSection at, in PlatformSection before, bool island)
     {
+        // The fence at the end and who leans on it need a little room.
+        const float room = 0.08f;
         Vector3 left = new(0, Clear, 0), right = island ? new(1, -Clear, 0) : new(1, 0, 0);
-        Wall(at.At(left), at.At(right));
-        Wall(at.At(left), 2 * at.At(left) - before.At(left));
-        Wall(at.At(right), 2 * at.At(right) - before.At(right));
+        (Vector3 nearLeft, Vector3 nearRight) = (at.At(left), at.At(right));
+        (Vector3 farLeft, Vector3 farRight) = (2 * nearLeft - before.At(left), 2 * nearRight - before.At(right));
+        (Vector3 endLeft, Vector3 endRight) = (Vector3.Lerp(nearLeft, farLeft, room), Vector3.Lerp(nearRight, farRight, room));
+        Wall(endLeft, endRight);
+        Wall(nearLeft, IsInHall(plot, farLeft) ? endLeft : farLeft);
+        Wall(nearRight, island && IsInHall(plot, farRight) ? endRight : farRight);
+        Vector3 top = new(0, High + 0.02f, 0);
+        plot.Far.Sheet(nearLeft + top, farLeft + top, farRight + top, nearRight + top, ceiling);
         // Above the platform's ceiling there is nothing behind its edge.
-        Wall(at.At(new(0, Free, 0)), at.At(left), Low);
+        Wall(at.At(new(0, Free, 0)), nearLeft, Low);
         if (island)
-            Wall(at.At(right), at.At(new(1, -Free, 0)), Low);
+            Wall(nearRight, at.At(new(1, -Free, 0)), Low);
 
         void Wall(Vector3 from, Vector3 to, float foot = PlatformFloor.Foot)
         {
             Vector3 up = new(0, High, 0), down = new(0, foot, 0);
-            shape.Sheet(from + down, from + up, to + up, to + down, fascia);
+            plot.Far.Sheet(from + down, from + up, to + up, to + down, fascia);
         }
+    }
+
+    /// <summary>Whether the track beside a place lies in a hall.</summary>
+    static bool IsInHall(Plot plot, Vector3 local)
+    {
+        ZPoint place = plot.ToWorld(local);
+        (double nearest, bool hall) = (double.PositiveInfinity, false);
+        foreach (ref readonly TrackPiece piece in plot.Survey.Tracks.Around(place))
+            if (piece.Distance2(place, out _) is var away2 && away2 < nearest)
+                (nearest, hall) = (away2, plot.Survey.Stations.InHall(piece));
+        return hall;
     }
 }
