@@ -11,7 +11,7 @@ public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
     const float Gone = 60, Whole = 120;
 
     /// <summary>Nor is it shown to who would see it from the side: the cosines from which on it begins to show, and shows wholly.</summary>
-    const float Aside = 0.25f, Facing = 0.5f;
+    const float Aside = 0.5f, Facing = 0.8f;
 
     F? format;
     WorldText? text;
