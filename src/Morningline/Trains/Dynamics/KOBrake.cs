@@ -23,7 +23,8 @@ public sealed class KOBrake : TrainPower
     /// <summary>The trailer cars' cylinder pressure, as the cab shows it.</summary>
     public float pressure4Disp { get; private set; }
 
-    public override void Reset() => notchManager.Reset(EB);
+    /// <summary>A train comes onto the tracks with its brake applied, or it would roll off a slope.</summary>
+    public override void Reset() => Settle(EB, 0, 0);
 
     public override void CalcForce(float dt)
     {
