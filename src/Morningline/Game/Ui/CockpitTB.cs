@@ -118,7 +118,10 @@ public sealed class CockpitTB : Component, ICockpit
     {
         // A train that goes on as another one still stands where it stood.
         if (this.train is null || !train.ContailsPCID(this.train.pcID))
+        {
             Leave();
+            graph.Reset();
+        }
         this.train = train;
         Object.Active = true;
         Object.Name = train.description;

@@ -22,6 +22,9 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
 
     const float TextSize = 10.5f, TextHeight = 14;
 
+    /// <summary>Where the key's columns begin: the last one ends before the curves come down.</summary>
+    static readonly float[] columns = [8, 72, 150];
+
     /// <summary>What a line unit takes in canvas units.</summary>
     const float Unit = Canvas.Height / 10;
 
@@ -49,7 +52,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     /// <summary>Explains the colour of a line, in a column and a row of the key.</summary>
     public void Key(string key, Color color, int column, int row)
     {
-        float x = Left + 8 + column * 78;
+        float x = Left + columns[column];
         float value = 22 - row * 9.5f;
         Image dash = new SceneObject("Colour", sheet).Add<Image>();
         dash.Object.Place(new(0, 1), new(x, -zero + value * scale + 1), new(10, 2));

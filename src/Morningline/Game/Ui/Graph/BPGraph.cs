@@ -98,8 +98,11 @@ public sealed class BPGraph : Component
         float velocity = train.physics.velocity;
         if (velocity > 0 && !train.Omission && space is >= 0 and <= Span && space <= due)
         {
+            // A line takes two points.
             if (due > Span)
                 Reset();
+            else
+                drawn = true;
             due = space - Math.Min(Step, space / 10);
             Draw(train, space);
         }
@@ -128,7 +131,6 @@ public sealed class BPGraph : Component
 
     void Draw(Train train, double space)
     {
-        drawn = true;
         (ATO ato, StopPattern stop, TrainPhysics physics) = (train.ato, train.ato.stopOP, train.physics);
         Velocity.Set($"{physics.velocity:f0}", space, physics.velocity);
         RefV.Set(space, ato.limInfo.pattern);
