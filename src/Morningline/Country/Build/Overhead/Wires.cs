@@ -9,9 +9,9 @@ static class Wires
     /// <summary>Of a wire, a little more than it is: it shakes.</summary>
     public const float Width = 0.028f;
 
-    /// <summary>How far the carrying wire hangs above the other at a portal, and half way to the next.</summary>
+    /// <summary>How far the carrying wire hangs above the other at a portal, and how much lower half way to the next, if that is so far away.</summary>
     public const float Carried = 0.95f;
-    const float Lowest = 0.25f;
+    const float Sag = 0.7f, Widest = 48;
 
     /// <summary>The light that wires and what holds them get in tunnels.</summary>
     public static readonly Exposure Underground = new(0, 0.2f);
@@ -34,6 +34,7 @@ static class Wires
         plot.WireLines.Exposure = Exposure.Open;
         if (tunnel)
             return;
+        float length = Vector3.Distance(from, to) / Widest, sag = begins || ends ? 0 : Sag * length * length;
         for (int i = 0; i < Parts; i++)
             plot.WireLines.Line(Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), copper);
         int droppers = (int)(Vector3.Distance(from, to) / DropperSpacing);
@@ -42,9 +43,9 @@ static class Wires
 
         Vector3 Carrier(float part)
         {
-            float side = 2 * part - 1;
-            bool held = side < 0 ? !begins : !ends;
-            return Vector3.Lerp(from, to, part) + new Vector3(0, float.Lerp(Lowest, held ? Carried : 0, side * side), 0);
+            // Where a wire leaves another, both of its wires begin in one place.
+            float height = float.Lerp(begins ? 0 : Carried, ends ? 0 : Carried, part);
+            return Vector3.Lerp(from, to, part) + new Vector3(0, height - sag * 4 * part * (1 - part), 0);
         }
     }
 }
