@@ -25,6 +25,9 @@ sealed class GroundGrid(Plot plot)
     const float Even = 0.98f;
     const float Greening = 10;
 
+    /// <summary>Beside a line, so much of it is green however level it is.</summary>
+    const float Verge = 0.5f;
+
     readonly float?[] heights = new float?[Corners * Corners];
     readonly Patch?[] patches = new Patch?[Patches * Patches];
     readonly bool?[] worked = new bool?[Patches * Patches];
@@ -97,7 +100,7 @@ sealed class GroundGrid(Plot plot)
             Patch patch = Patch(squareX, squareZ);
             Color color = LandColors.Of(patch, East(x), North(z));
             // The water itself lies above the ground, between green banks.
-            float green = patch.Cover == Cover.Water ? 1 : patch.Cover == Cover.Town ? steep : 0;
+            float green = patch.Cover == Cover.Water ? 1 : patch.Cover == Cover.Town ? Math.Max(steep, IsFine(squareX, squareZ) ? Verge : 0) : 0;
             return green > 0 ? Color.Lerp(color, LandColors.Grass(East(x), North(z)), green) : color;
         }
     }
