@@ -28,11 +28,15 @@ static class MenuRow
         row.handler = ground.Button<ZVPointerHandler>();
 
         Image chosen = new SceneObject("Chosen", layout).Add<Image>();
-        chosen.Object.Place(new(0, 0.5f), new(5, 0), Size - new Vector2(18, 10));
-        chosen.Corner = 7;
         chosen.Color = Look.Press.WithAlpha(0.16f);
         chosen.CatchesPointers = false;
         row.chosen = chosen.Object;
+        // Both lights keep within the sheet's round corners, and away from the scroll bar.
+        foreach (SceneObject light in (ReadOnlySpan<SceneObject>)[row.chosen, layout.Get<HoverLight>()!.Light])
+        {
+            light.Place(new(0, 0.5f), new(5, 0), Size - new Vector2(18, 10));
+            light.Get<Image>()!.Corner = 7;
+        }
 
         row.time = Look.Label(layout, "Time", new(0, 0.5f), new(20, 0), new(90, 40), Look.TimeSize, Look.Bright, bold: true);
         (row.typeImage, row.type) = PanelParts.TypePlate(layout, new(0, 0.5f), new(116, 0));
