@@ -20,6 +20,10 @@ static class Parapets
     /// <summary>Along one side of a stretch, -1 left or 1 right.</summary>
     public static void Build(Plot plot, in Stretch stretch, int side, bool panels, TrackDetails details)
     {
+        (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
+        // Towards a track on another level, the wall stands nearer.
+        if (Math.Min(from.Half, to.Half) < Profiles.Bridge.HalfWidth)
+            return;
         TrackPiece piece = stretch.Piece;
         float wall = side * Profiles.Parapet, face = wall - side * 0.02f, front = face - side * CableThick;
         (Vector2 low, Vector2 high, Vector2 back) = (new(front, CableHeight), new(front, CableHeight + CableThick), new(face, CableHeight + CableThick));
