@@ -7,8 +7,8 @@ namespace Tests.Country;
 
 public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(country)
 {
-    /// <summary>The room of a train: its cars are 1.4 m wide on either side and sway a little, above what lies between the rails, and below the wire.</summary>
-    const double Side = 1.65, Floor = 0.5, Wire = 4.9;
+    /// <summary>The room of a train: half the way between the closest tracks, above what lies between the rails, and below the wire.</summary>
+    const double Side = 1.75, Floor = 0.5, Wire = 4.9;
 
     const float Step = 0.7f, Thin = 0.03f;
 

@@ -6,9 +6,9 @@ namespace Morningline.Country;
 /// <summary>Puts up what a tunnel holds besides its tracks: cables and a pipe along the walls, and the columns that carry the roof between two tracks.</summary>
 static class TunnelFittings
 {
-    /// <summary>Columns stand in concrete boxes wherever they leave so much room beside the middle of every track.</summary>
-    const double Room = 1.65;
-    const float HalfColumn = 0.1f, ColumnLength = 0.5f;
+    /// <summary>Narrow columns stand wherever they leave so much room beside the middle of every track.</summary>
+    const double Room = 1.75;
+    const float HalfColumn = 0.04f, ColumnLength = 0.5f;
 
     /// <summary>Nobody looks farther for the next track.</summary>
     const double Widest = 6;
