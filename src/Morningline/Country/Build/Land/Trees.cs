@@ -12,6 +12,9 @@ static class Trees
     /// <summary>From so many metres on one sees no more than their outlines.</summary>
     const float Outlines = 70;
 
+    /// <summary>From here on they are a few pixels large.</summary>
+    const float Points = 750;
+
     /// <summary>By how much of its width a crown is uneven.</summary>
     const float Uneven = 0.3f;
 
@@ -38,8 +41,9 @@ static class Trees
     /// <summary>What one sees of a leafy tree above its neighbours.</summary>
     public static readonly Mesh Crown = Grow(4, 0, Color.Rgb(76, 100, 58), Color.Rgb(144, 164, 94), (4, 3.2f), (7.2f, 2.9f), (9.2f, 0));
 
-    /// <summary>Any of them, seen from so far that four sides are enough.</summary>
-    public static readonly Mesh Distant = Grow(4, 0, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (0.8f, 1.6f), (4.4f, 2.9f), (7.8f, 0));
+    /// <summary>Any of them, seen from so far that four sides are enough, and in the end a mere point.</summary>
+    public static readonly Mesh Distant = Grow(4, 0, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (0.8f, 1.6f), (4.4f, 2.9f), (7.8f, 0))
+        .WithLowerDetail(Points, Grow(4, 0, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (1.4f, 2.9f), (7.8f, 0.8f)));
 
     static Mesh Kind(Color low, Color high, ReadOnlySpan<Ring> close, ReadOnlySpan<Ring> plain) =>
         Grow(8, Uneven, low, high, close).WithLowerDetail(Outlines, Grow(5, 0, low, high, plain));
