@@ -49,12 +49,19 @@ sealed class Lookout
         eye.Transform.Rotation = place.ToQt(options.Contains("--back"));
     }
 
-    /// <summary>Waits until the whole landscape around stands.</summary>
+    /// <summary>Waits until the whole landscape around stands, with its shadows: those come after about as many frames again.</summary>
     public void Settle()
     {
+        const int fewest = 4;
+        int frames = fewest;
         do
+        {
             Frame();
+            frames++;
+        }
         while (!world.LandscapeStands);
+        while (frames-- > 0)
+            Frame();
     }
 
     public void Frame()

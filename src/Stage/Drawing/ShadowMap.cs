@@ -21,6 +21,10 @@ sealed class ShadowMap
     const float Stride = 10;
     const int Lifetime = 60;
 
+    /// <summary>Where the eye has jumped to, much of the land may still be missing: then it is drawn again after so many pictures, twice as many, and so on.</summary>
+    const float Jump = 100;
+    const int Soon = 3;
+
     /// <summary>The cosine of the angle by which the sun moves at a time. If it moved all the time, the shadows' edges would crawl.</summary>
     const float Step = 0.999998f;
 
@@ -33,6 +37,7 @@ sealed class ShadowMap
     /// <summary>The picture's middle, as seen from the ground's fixed point.</summary>
     Vector3 middle = new(float.PositiveInfinity);
     int age;
+    int lifetime = Lifetime;
 
     /// <summary>Takes places, as seen from the eye, to pixels and to the depth at which the sun sees them.</summary>
     public Matrix4x4 ToPicture { get; private set; }
@@ -43,14 +48,15 @@ sealed class ShadowMap
             return;
         Vector3 ground = Daylight.Ground - camera.Transform.Position;
         Vector3 wanted = Vector3.Normalize(camera.Transform.Forward with { Y = 1e-6f }) * Ahead - ground;
-        bool late = ++age > Lifetime || !(Vector3.Distance(wanted, middle) < Stride);
+        float moved = Vector3.Distance(wanted, middle);
+        bool late = ++age > lifetime || !(moved < Stride);
         if (Vector3.Dot(Daylight.Sun, sun) < Step)
             (sun, late) = (Vector3.Normalize(Daylight.Sun), true);
         Quaternion rotation = Rotation();
         // A low sun sees the ground from the side, so a narrow picture holds it all.
         Vector2 size = new(Side, sun.Y * Side + MathF.Sqrt(1 - sun.Y * sun.Y) * Height);
         if (late)
-            (middle, age) = (WholePixels(wanted, rotation, size / Pixels), 0);
+            (middle, age, lifetime) = (WholePixels(wanted, rotation, size / Pixels), 0, moved < Jump ? Math.Min(2 * lifetime, Lifetime) : Soon);
         Frustum frustum = new(middle + ground, rotation, size, Depth, Pixels);
         ToPicture = frustum.ToScreen * Matrix4x4.CreateScale(Pixels / 2f, Pixels / 2f, 0.5f) * Matrix4x4.CreateTranslation(Pixels / 2f, Pixels / 2f, 0.5f);
         if (late)
