@@ -47,7 +47,20 @@ static class Sleepers
     static readonly Color woodenBed = Color.Rgb(132, 115, 100);
 
     /// <summary>The light on a track in the open.</summary>
-    public static Exposure Light(Plot plot, in TrackPiece piece, double pos) => Dusty(plot.Survey.Stations.Braking(piece.Track, pos));
+    public static Exposure Light(Plot plot, in TrackPiece piece, double pos) => Dusty(Braking(plot.Survey, piece, pos));
+
+    /// <summary>How hard trains brake at a place on a track, or beside it: where tracks meet, the dust lies on all of them.</summary>
+    static float Braking(Survey survey, in TrackPiece piece, double pos)
+    {
+        float braking = survey.Stations.Braking(piece.Track, pos);
+        if (piece.Track.length > Line)
+            return braking;
+        ZPoint place = piece.PlaceAt(pos).pos;
+        foreach (ref readonly TrackPiece other in survey.Tracks.Around(place))
+            if (other.Distance2(place, out _) < Shared * Shared)
+                braking = Math.Max(braking, survey.Stations.Braking(other.Track, other.PosOf(place)));
+        return braking;
+    }
 
     /// <summary>Draws what the sleepers lie on.</summary>
     public static void Bed(Shape shape, in Stretch stretch)
@@ -77,7 +90,7 @@ static class Sleepers
             int bay = !shared && count - laid >= Bay ? Bay : 1;
             double pos = piece.Begin + (laid + bay / 2.0) * step;
             TrackSection at = plot.Section(piece.PlaceAt(pos));
-            int light = piece.Structure != Structure.Tunnel ? (int)(plot.Survey.Stations.Braking(track, pos) * Shades) : plot.Survey.Stations.InHall(piece) ? InHall : InTunnel;
+            int light = piece.Structure != Structure.Tunnel ? (int)(Braking(plot.Survey, piece, pos) * Shades) : plot.Survey.Stations.InHall(piece) ? InHall : InTunnel;
             laid += bay;
             if (!shared)
                 details.Lay((bay == 1 ? ones : bays)[light], at.Leaning(0, 0, 0, (float)(step / Spacing)));
