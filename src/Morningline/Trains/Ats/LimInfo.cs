@@ -92,7 +92,12 @@ public abstract partial class ATO
                 Notch = candidate.Notch;
         }
 
-        void ForgetLimits() => ato.limPs.RemoveAll(static limit => limit.destInfo.absoluteDist < Passed);
+        void ForgetLimits()
+        {
+            // They lie in the order in which the train comes to them.
+            if (ato.limPs.Count > 0 && ato.limPs[0].destInfo.absoluteDist < Passed)
+                ato.limPs.RemoveAll(static limit => limit.destInfo.absoluteDist < Passed);
+        }
 
         void ForgetCircuit()
         {
