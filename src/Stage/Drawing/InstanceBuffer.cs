@@ -25,7 +25,7 @@ sealed class InstanceBuffer
             (place.M14, place.M24, place.M34) = (0, 1, 1);
         }
         One = mesh.Radius * largest;
-        Divide(marked, 0);
+        Divide(marked);
         Buffer = Gl.GenBuffer();
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, Buffer);
         Gl.BufferData<Matrix4x4>(BufferTargetARB.ArrayBuffer, marked, BufferUsageARB.StaticDraw);
@@ -43,7 +43,7 @@ sealed class InstanceBuffer
     public float One { get; }
 
     /// <summary>Halves the places, until few are left together.</summary>
-    void Divide(Span<Matrix4x4> places, int first)
+    void Divide(Span<Matrix4x4> places)
     {
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
@@ -62,8 +62,8 @@ sealed class InstanceBuffer
         else
             places.Sort(static (one, other) => one.M43.CompareTo(other.M43));
         int half = places.Length / 2;
-        Divide(places[..half], first);
-        Divide(places[half..], first + half);
+        Divide(places[..half]);
+        Divide(places[half..]);
     }
 
     /// <summary>Some places that follow each other, and the ball that holds their instances, as seen from the object.</summary>

@@ -15,18 +15,13 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
         for (int i = 0; i < InstancedMesh.All.Count; i++)
         {
             InstancedMesh instanced = InstancedMesh.All[i];
-            if (instanced.Mesh is null || instanced.Places.Length == 0 || float.IsFinite(instanced.Sight) != fading || !camera.Sees(instanced.Object))
-                continue;
-            Vector3 place = instanced.Transform.Position - eye;
-            shader.Shift(place);
-            if (fading)
-                shader.Fade(instanced.Sight);
-            Draw(instanced, instanced.Mesh, place, frustum);
+            if (instanced.Mesh is { } mesh && instanced.Places.Length > 0 && float.IsFinite(instanced.Sight) == fading && camera.Sees(instanced.Object))
+                Draw(instanced, mesh, instanced.Transform.Position - eye, frustum, shader);
         }
     }
 
     /// <summary>Neighbouring clusters that look alike are drawn together.</summary>
-    void Draw(InstancedMesh instanced, Mesh mesh, Vector3 place, in Frustum frustum)
+    void Draw(InstancedMesh instanced, Mesh mesh, Vector3 place, in Frustum frustum, SolidShader shader)
     {
         InstanceBuffer places = buffers.Of(instanced, buffers.Of(mesh));
         Mesh? alike = null;
@@ -48,8 +43,11 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
 
         void Finish()
         {
-            if (alike is not null)
-                buffers.Of(alike).Draw(places.Buffer, first, count);
+            if (alike is null)
+                return;
+            shader.Shift(place);
+            shader.Fade(instanced.Sight);
+            buffers.Of(alike).Draw(places.Buffer, first, count);
         }
     }
 }

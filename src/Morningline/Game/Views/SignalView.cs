@@ -24,8 +24,11 @@ public sealed class SignalView
     {
         heads = [.. signals.Select(static signal => (signal.liList[0].li, signal.Arrange()))];
         foreach ((ZLocInfo place, SceneObject head) in heads)
+        {
+            float sky = Math.Max(skyAt(place.pos), Lamplight);
             foreach (Solid part in head.GetDownwards<Solid>(inactiveToo: true))
-                part.Sky = Math.Max(skyAt(place.pos), Lamplight);
+                part.Sky = sky;
+        }
     }
 
     public void FrameUpdate()

@@ -41,8 +41,8 @@ static class Forecourt
         Pave(Kerb, Road, Streets.Asphalt);
         Pave(Road, End, pavement);
         double wayIn = ViaductRow.WayIn(edge);
-        for (double pos = Math.Ceiling(piece.Begin / Spacing) * Spacing; pos < piece.End; pos += Spacing)
-            Furnish(plot, piece, side, (pos - piece.Begin) / (piece.End - piece.Begin), tree: Math.Abs(pos - wayIn) > Square);
+        foreach (double pos in piece.Every(Spacing))
+            Furnish(plot, piece, side, piece.PartAt(pos), tree: Math.Abs(pos - wayIn) > Square);
 
         // In small pieces, since the ground isn't even.
         void Pave(float near, float far, Color color)

@@ -34,7 +34,7 @@ static class ViaductRow
             double pos = middle + unit * Unit + Math.Sign(unit) * (Entrance - Unit) / 2;
             if (pos < piece.Begin || pos >= piece.End)
                 continue;
-            double part = (pos - piece.Begin) / (piece.End - piece.Begin);
+            double part = piece.PartAt(pos);
             ZPoint place = piece.Beside(part, side * (front - Depth / 2));
             if (!Streets.IsClear(plot.Survey, place, width) || StreetGrid.ToCrossStreet(place, piece.From.ang.y, beyond: true) < width / 2 || Waters.BelowLand(place.x, place.z) is not null)
                 continue;

@@ -13,7 +13,7 @@ static class LinesideRow
     const double Others = 8.2;
 
     /// <summary>The length of a lot along the track.</summary>
-    const double Frontage = 10.5;
+    public const double Frontage = 10.5;
 
     /// <summary>Beside a street that crosses the line, a lot may be smaller: on one that isn't wide, there is a narrow house.</summary>
     const float Narrowest = 4.4f;
@@ -36,7 +36,7 @@ static class LinesideRow
             return;
         }
         LinesideStreet.Build(plot, piece, side);
-        for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
+        foreach (double pos in piece.Every(Frontage))
             Building(plot, piece, side, pos);
     }
 
@@ -58,7 +58,7 @@ static class LinesideRow
     static void Building(Plot plot, in TrackPiece piece, int side, double pos)
     {
         const float depth = Reach - LinesideStreet.End;
-        double part = (pos - piece.Begin) / (piece.End - piece.Begin);
+        double part = piece.PartAt(pos);
         ZPoint middle = piece.Beside(part, side * (LinesideStreet.End + depth / 2));
         float width = (float)Math.Min(Frontage - 0.4, 2 * StreetGrid.ToCrossStreet(middle, piece.From.ang.y) - 0.6);
         if (width < Narrowest || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))

@@ -27,7 +27,7 @@ static class LinesideStreet
             Pave(plot, paved, side);
         if (!hasPole)
             return;
-        double part = (pole - piece.Begin) / (piece.End - piece.Begin);
+        double part = piece.PartAt(pole);
         Vector3 foot = Foot(plot, piece, pole, side);
         Pole(plot.Near, new(foot, Lot.Facing(piece, part, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
         for (double next = pole + PoleSpacing; next <= pole + 2 * PoleSpacing; next += PoleSpacing)
@@ -45,7 +45,7 @@ static class LinesideStreet
     }
 
     static Vector3 Foot(Plot plot, in TrackPiece piece, double pole, int side) =>
-        Streets.Surface(plot, piece.Beside((pole - piece.Begin) / (piece.End - piece.Begin), side * End));
+        Streets.Surface(plot, piece.Beside(piece.PartAt(pole), side * End));
 
     static void Pave(Plot plot, in TrackPiece piece, int side)
     {

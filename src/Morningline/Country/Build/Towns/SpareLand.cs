@@ -11,8 +11,7 @@ static class SpareLand
     const double Begin = 7.8;
     const float Narrowest = 3.5f;
 
-    /// <summary>A lot is so long, and one finds the same on as many of them.</summary>
-    const double Frontage = 10.5;
+    /// <summary>One finds the same on so many lots.</summary>
     const int Alike = 5;
 
     static readonly Color soil = Color.Rgb(142, 126, 104);
@@ -27,19 +26,19 @@ static class SpareLand
     {
         if (piece.Structure == Structure.Tunnel)
             return;
-        for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
+        foreach (double pos in piece.Every(LinesideRow.Frontage))
         {
-            double part = (pos - piece.Begin) / (piece.End - piece.Begin);
+            double part = piece.PartAt(pos);
             if (plot.Survey.Tracks.Next(piece.PlaceAt(pos), side, 2 * LinesideRow.Reach) is not { } next)
                 continue;
             float depth = (float)(Math.Abs(next.Away) / 2 - Begin);
             ZPoint middle = piece.Beside(part, side * (Begin + depth / 2));
-            if (depth < Narrowest || !plot.Survey.Ground.IsFree(middle, Begin) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Town) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < Frontage / 2)
+            if (depth < Narrowest || !plot.Survey.Ground.IsFree(middle, Begin) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Town) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < LinesideRow.Frontage / 2)
                 continue;
             Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
-            Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), (float)Frontage - 0.8f, depth - 0.6f);
+            Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), (float)LinesideRow.Frontage - 0.8f, depth - 0.6f);
             if (lot.Drop < 1)
-                Use(plot, lot, Noise.Of((int)(pos / Frontage) / Alike, side + piece.Track.name.Length), ref dice);
+                Use(plot, lot, Noise.Of((int)(pos / LinesideRow.Frontage) / Alike, side + piece.Track.name.Length), ref dice);
         }
     }
 

@@ -12,7 +12,6 @@ static class Wayside
 
     /// <summary>So many of the lots along the line have something.</summary>
     const float Used = 0.28f;
-    const double Frontage = 10.5;
 
     static readonly Color granite = Color.Rgb(164, 164, 160);
     static readonly Color slab = Color.Rgb(188, 186, 178);
@@ -24,13 +23,13 @@ static class Wayside
     {
         if (piece.Structure == Structure.Tunnel || !plot.Survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
             return;
-        for (double pos = Math.Ceiling(piece.Begin / Frontage) * Frontage; pos < piece.End; pos += Frontage)
+        foreach (double pos in piece.Every(LinesideRow.Frontage))
         {
             Dice dice = new(Noise.Of((int)pos, side + (int)piece.Track.length));
-            double part = (pos - piece.Begin) / (piece.End - piece.Begin);
+            double part = piece.PartAt(pos);
             ZPoint middle = piece.Beside(part, side * dice.Between(Nearest, Farthest));
             if (!dice.Chance(Used) || Fields.IsFlooded(middle) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Field)
-                || !plot.Survey.Ground.IsFree(middle, Nearest - 2) || !Streets.IsClear(plot.Survey, middle, Nearest - 2) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < Frontage)
+                || !plot.Survey.Ground.IsFree(middle, Nearest - 2) || !Streets.IsClear(plot.Survey, middle, Nearest - 2) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < LinesideRow.Frontage)
                 continue;
             Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), dice.Between(4, 9.5f), 4.5f);
             if (lot.Drop < 0.7f)

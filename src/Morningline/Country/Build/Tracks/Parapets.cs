@@ -26,24 +26,18 @@ static class Parapets
             return;
         TrackPiece piece = stretch.Piece;
         float wall = side * Profiles.Parapet, face = wall - side * 0.02f, front = face - side * CableThick;
-        (Vector2 low, Vector2 high, Vector2 back) = (new(front, CableHeight), new(front, CableHeight + CableThick), new(face, CableHeight + CableThick));
-        if (side < 0)
-        {
-            stretch.Strip(details.Shape, high, low, cable);
-            stretch.Strip(details.Shape, back, high, cable);
-        }
-        else
-        {
-            stretch.Strip(details.Shape, low, high, cable);
-            stretch.Strip(details.Shape, high, back, cable);
-        }
+        Cable(stretch, new(front, CableHeight), new(front, CableHeight + CableThick));
+        Cable(stretch, new(front, CableHeight + CableThick), new(face, CableHeight + CableThick));
         if (panels)
             Every(PostSpacing, post, side * Profiles.Panel);
         Every(JointSpacing, joint, wall);
 
+        void Cable(in Stretch stretch, Vector2 inner, Vector2 outer) =>
+            stretch.Strip(details.Shape, side < 0 ? outer : inner, side < 0 ? inner : outer, cable);
+
         void Every(double spacing, Mesh mesh, float x)
         {
-            for (double pos = Math.Ceiling(piece.Begin / spacing) * spacing; pos < piece.End; pos += spacing)
+            foreach (double pos in piece.Every(spacing))
                 details.Stand(mesh, plot.Section(piece.PlaceAt(pos)).Standing(x, 0));
         }
     }

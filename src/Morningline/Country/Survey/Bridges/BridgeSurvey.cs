@@ -57,7 +57,7 @@ sealed class BridgeSurvey
             if (piece.Structure != Structure.Bridge)
                 last = null;
             else
-                for (double pos = Math.Ceiling(piece.Begin / Spacing) * Spacing; pos < piece.End; pos += Spacing)
+                foreach (double pos in piece.Every(Spacing))
                 {
                     ZLocInfo place = piece.PlaceAt(pos);
                     List<Neighbour> bundle = tracks.Bundle(piece, place, Deck);

@@ -38,7 +38,7 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
 
     public ZLocInfo PlaceAt(double pos)
     {
-        double part = (pos - Begin) / (End - Begin);
+        double part = PartAt(pos);
         return new((1 - part) * From.pos + part * To.pos, (1 - part) * From.ang + part * To.ang);
     }
 
@@ -72,7 +72,17 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         return Begin + Math.Clamp((there.x * way.x + there.z * way.z) / (way.x * way.x + way.z * way.z), 0, 1) * (End - Begin);
     }
 
-    public float Sky(double pos) => float.Lerp(SkyFrom, SkyTo, (float)((pos - Begin) / (End - Begin)));
+    public float Sky(double pos) => float.Lerp(SkyFrom, SkyTo, (float)PartAt(pos));
+
+    /// <summary>What part of the way along the piece a place on its track is.</summary>
+    public double PartAt(double pos) => (pos - Begin) / (End - Begin);
+
+    /// <summary>The places on the piece that come every so many metres, counted from the beginning of the track.</summary>
+    public IEnumerable<double> Every(double spacing)
+    {
+        for (double pos = Math.Ceiling(Begin / spacing) * spacing; pos < End; pos += spacing)
+            yield return pos;
+    }
 
     /// <summary>Whether one meets the piece as one goes straight to the right or to the left from a place.</summary>
     /// <param name="sin">Of the place's heading; <paramref name="cos"/> likewise.</param>
