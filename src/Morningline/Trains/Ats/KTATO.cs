@@ -60,6 +60,8 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
                 return false;
             case DriveMode.CALLON3:
                 atsOP.Diff = 0;
+                if (mode == Mode.Manual)
+                    return false;
                 // It has to touch the other one at less than the speed from which on the automatic stop acts.
                 notch = atsOP.calcDist * 0.3 + 1 > Foresight.After(NT, out _) + 0.2f ? P1 : NT;
                 if (atsOP.calcDist <= 0)
