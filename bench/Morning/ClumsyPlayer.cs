@@ -1,8 +1,6 @@
 using Morningline.Game;
-using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
-using Stage.Device;
 using Stage.Ui;
 using static Morningline.Trains.MasconTBStandard;
 

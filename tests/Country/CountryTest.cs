@@ -12,7 +12,7 @@ public sealed class SurveyedCountry
     {
         Statics.Reset();
         Railway = RailwayTest.Load(out _);
-        Survey = new(Railway.mainLineList, [.. Railway.trackList], Railway.lsm.list);
+        Survey = new(new(Railway));
     }
 
     public LRailway Railway { get; }

@@ -1,10 +1,7 @@
-using System.Collections.Concurrent;
 using Morningline.Country;
 using Morningline.Game;
 using Morningline.Zorvel;
 using Stage.Scene;
-using Stage.World;
-using Tests.Railway;
 
 namespace Tests.Country;
 

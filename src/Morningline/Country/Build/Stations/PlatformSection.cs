@@ -1,5 +1,3 @@
-using Morningline.Zorvel;
-
 namespace Morningline.Country;
 
 /// <summary>A cut through a platform, as seen from a plot's corner: tells where things stand on it.</summary>
