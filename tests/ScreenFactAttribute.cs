@@ -1,9 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Tests;
 
 /// <summary>A test that needs a screen to open its window on.</summary>
 sealed class ScreenFactAttribute : FactAttribute
 {
-    public ScreenFactAttribute()
+    public ScreenFactAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = -1) : base(file, line)
     {
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             Skip = "There is no screen.";

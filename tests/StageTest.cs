@@ -1,8 +1,10 @@
 using Stage;
 using Stage.Device;
+using Xunit.Sdk;
+using Xunit.v3;
 
 // One stage, one clock, one thread: tests take turns.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Parallelization(Mode = ParallelMode.None)]
 
 namespace Tests;
 

@@ -1,8 +1,8 @@
-using Morning;
 using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Rig;
 using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
@@ -85,6 +85,8 @@ public sealed class CabTests : LoadedTest, IDisposable
 
     Notch Obey(Notch notch)
     {
+        if (Says("short"))
+            return MasconTBStandard.P1;
         if (cab.HelpText.Warns)
             return ByYellowSpeed(notch);
         if (Says("atLim") || Says("release"))

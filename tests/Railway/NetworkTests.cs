@@ -1,6 +1,6 @@
-using Morning;
 using Morningline.Railway;
 using Morningline.Zorvel;
+using Rig;
 
 namespace Tests.Railway;
 

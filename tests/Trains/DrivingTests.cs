@@ -1,7 +1,7 @@
-using Morning;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Rig;
 using static Morningline.Trains.MasconTBStandard;
 
 namespace Tests.Trains;

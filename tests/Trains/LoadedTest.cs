@@ -1,5 +1,5 @@
-using Morning;
 using Morningline.Zorvel;
+using Rig;
 using Stage;
 using Stage.Device;
 

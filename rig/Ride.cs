@@ -4,7 +4,7 @@ using Morningline.Trains;
 using Morningline.Zorvel;
 using Stage.Device;
 
-namespace Morning;
+namespace Rig;
 
 /// <summary>A stretch of one track between two stop marks.</summary>
 public sealed record Stretch(Track Track, LineDir Dir, Stop From, Stop To)

@@ -7,7 +7,7 @@ using Morningline.Trains;
 using Stage;
 using Stage.Scene;
 
-namespace Morning;
+namespace Rig;
 
 /// <summary>The railway with all its train sets, loaded as the game loads them, but without a window.</summary>
 public sealed class LoadedGame

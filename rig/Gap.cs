@@ -1,7 +1,7 @@
 using Morningline.Railway;
 using Morningline.Zorvel;
 
-namespace Morning;
+namespace Rig;
 
 /// <summary>How a train that crosses a turnout is moved beside its run, because two route ends don't quite meet: metres and radians.</summary>
 public sealed record Gap(string Turnout, double Sideways, double Lengthwise, double Height, double Heading)

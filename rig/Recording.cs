@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 using Stage;
 using Stage.Sound;
 
-namespace Morning;
+namespace Rig;
 
 /// <summary>A WAV file of what the player hears while frames pass.</summary>
 public sealed class Recording

@@ -2,7 +2,7 @@ using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
 
-namespace Morning;
+namespace Rig;
 
 /// <summary>A train that has come to stand at a stop of its run.</summary>
 public readonly record struct Call(Staff Run, int Stop, float Time)
