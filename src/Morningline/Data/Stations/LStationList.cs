@@ -2,7 +2,7 @@ using Morningline.Railway;
 
 namespace Morningline.Data;
 
-/// <summary>The stations. Their order, and that of their route controllers, gives the indices by which other tables name them.</summary>
+/// <summary>The stations. Their order gives the numbers by which other tables name them, so a new one comes last.</summary>
 static class LStationList
 {
     public static LStation[] list(LLStation l) =>

@@ -11,7 +11,7 @@ static class Station26HyotanYama
 
     static LStop[] Stops(LStation l) =>
     [
-        new(157, 7.9996, new(18114.779441, 11.361694, 9514.483577, 0, 4.764739, 0), UP, N, null, l),
+        new(0, 157, 7.9996, new(18114.779441, 11.361694, 9514.483577, 0, 4.764739, 0), UP, N, null, l),
     ];
 
     static LRC[] Controllers(LLRC l) => [];

@@ -13,15 +13,15 @@ static class Station38Ikoma
 
     static LStop[] Stops(LStation l) =>
     [
-        new(307, 14.945179, new(23783.797086, 145.801779, 12909.257836, 0, 4.559996, 0), UP, N, null, l),
-        new(307, 96.683274, new(23864.967209, 145.801779, 12918.819439, 0, 1.461498, 0), DW, N, null, l),
+        new(0, 307, 14.945179, new(23783.797086, 145.801779, 12909.257836, 0, 4.559996, 0), UP, N, null, l),
+        new(1, 307, 96.683274, new(23864.967209, 145.801779, 12918.819439, 0, 1.461498, 0), DW, N, null, l),
     ];
 
     static LRC[] Controllers(LLRC l) =>
     [
-        new(RCType.Shunting, "生駒5生引入", UP, new(Arrival, true), 807, 806, [], [], [806], [], [372, 369], l),
-        new(RCType.Shunting, "生駒5生引出", DW, new(Departure, true), 806, 807, [], [], [807], [], [365, 370], l),
-        new(RCType.Shunting, "生駒生引本引入", UP, new(Departure, true), 806, 449, [new(362, false), new(361, false), new(300, true)], [644, 143, 142], [449, 450, 448], [], [372, 354, 357, 358, 361, 362, 363, 364, 371], l),
-        new(RCType.Shunting, "生駒生引本引出", DW, new(Arrival, true), 448, 805, [new(362, false), new(361, false), new(300, true)], [143, 644, 307], [449, 450, 806], [], [369, 371, 354, 357, 358, 361, 362, 363, 364, 372], l),
+        new(369, RCType.Shunting, "生駒5生引入", UP, new(Arrival, true), 807, 806, [], [], [806], [], [372, 369], l),
+        new(370, RCType.Shunting, "生駒5生引出", DW, new(Departure, true), 806, 807, [], [], [807], [], [365, 370], l),
+        new(371, RCType.Shunting, "生駒生引本引入", UP, new(Departure, true), 806, 449, [new(362, false), new(361, false), new(300, true)], [644, 143, 142], [449, 450, 448], [], [372, 354, 357, 358, 361, 362, 363, 364, 371], l),
+        new(372, RCType.Shunting, "生駒生引本引出", DW, new(Arrival, true), 448, 805, [new(362, false), new(361, false), new(300, true)], [143, 644, 307], [449, 450, 806], [], [369, 371, 354, 357, 358, 361, 362, 363, 364, 372], l),
     ];
 }

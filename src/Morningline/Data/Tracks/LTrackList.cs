@@ -2,7 +2,7 @@ using Morningline.Railway;
 
 namespace Morningline.Data;
 
-/// <summary>Every running track. Their order, and that of their routes and circuits, gives the indices by which other tables name them.</summary>
+/// <summary>Every running track. Their order gives the numbers by which other tables name them, so a new one comes last.</summary>
 static class LTrackList
 {
     public static LTrack[] list(LLTrack l) =>

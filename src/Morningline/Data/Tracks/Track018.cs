@@ -20,14 +20,14 @@ static class Track018
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("瓢箪下副安側[瓢箪下副安側S - (null)]", 0, 50, false, -1, -1,
+        new(161, "瓢箪下副安側[瓢箪下副安側S - (null)]", 0, 50, false, -1, -1,
             static l =>
             [
                 new(0, 11.25999, 50, 11.759982, 35, l),
             ],
             static l =>
             [
-                new("瓢箪下副安側01", 27, 0, 11.25999, 50, 11.759982, true, [], static l => [], [new(750, -60), new(800, -60)], l),
+                new(512, "瓢箪下副安側01", 27, 0, 11.25999, 50, 11.759982, true, [], static l => [], [new(750, -60), new(800, -60)], l),
             ],
             l),
     ];

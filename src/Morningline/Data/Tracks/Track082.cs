@@ -20,7 +20,7 @@ static class Track082
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("おお東外_仮[(null) - (null)]", 0, 500, false, -1, -1,
+        new(348, "おお東外_仮[(null) - (null)]", 0, 500, false, -1, -1,
             static l =>
             [
                 new(0, 7.8897, 0, 7.8897, 90, l),

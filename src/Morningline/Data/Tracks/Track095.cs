@@ -21,14 +21,14 @@ static class Track095
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("瓢箪下副SS1[瓢箪下副SS1S - 瓢箪下副SS1E]", 0, 15.645649, false, -1, -1,
+        new(372, "瓢箪下副SS1[瓢箪下副SS1S - 瓢箪下副SS1E]", 0, 15.645649, false, -1, -1,
             static l =>
             [
                 new(0, 11.36171, 15.645649, 11.36171, 35, l),
             ],
             static l =>
             [
-                new("瓢箪下副SS101", -1, 0, 11.36171, 15.645649, 11.36171, true, [], static l => [], l),
+                new(918, "瓢箪下副SS101", -1, 0, 11.36171, 15.645649, 11.36171, true, [], static l => [], l),
             ],
             l),
     ];

@@ -26,15 +26,15 @@ static class Track105
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("花庫2号[花庫2号S - (null)]", 0, 266.991181, true, -1, -1,
+        new(389, "花庫2号[花庫2号S - (null)]", 0, 266.991181, true, -1, -1,
             static l =>
             [
                 new(0, 6.53314, 266.991181, 6.53314, 35, l),
             ],
             static l =>
             [
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "花庫2号01", -1, 0, 6.53314, 40.991183, 6.53314, true, [new(FW, ORS2A)], [], static l => [new("花庫2号上01", SH_Y, RV, [new(17810.441946, 8.71314, 9921.05939, 0, 3.194316, 0), new(17810.262196, 8.91314, 9921.068876, 0, 3.194316, 0), new(17810.182308, 8.71314, 9921.073092, 0, 3.194316, 0)], l)], l),
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "花庫2号02", -1, 40.991183, 6.53314, 266.991181, 6.53314, true, [new(FW, ORS2A)], [], static l => [], l),
+                new LCircuit<Mode>(944, static l => new KTCircuitHome(l), "花庫2号01", -1, 0, 6.53314, 40.991183, 6.53314, true, [new(FW, ORS2A)], [], static l => [new("花庫2号上01", SH_Y, RV, [new(17810.441946, 8.71314, 9921.05939, 0, 3.194316, 0), new(17810.262196, 8.91314, 9921.068876, 0, 3.194316, 0), new(17810.182308, 8.71314, 9921.073092, 0, 3.194316, 0)], l)], l),
+                new LCircuit<Mode>(945, static l => new KTCircuitHome(l), "花庫2号02", -1, 40.991183, 6.53314, 266.991181, 6.53314, true, [new(FW, ORS2A)], [], static l => [], l),
             ],
             l),
     ];

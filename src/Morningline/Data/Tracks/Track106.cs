@@ -21,14 +21,14 @@ static class Track106
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("奈京上SS[奈京上SSS - 奈京上SSE]", 0, 15.645649, false, -1, -1,
+        new(390, "奈京上SS[奈京上SSS - 奈京上SSE]", 0, 15.645649, false, -1, -1,
             static l =>
             [
                 new(0, 73.258982, 15.645649, 73.258982, 35, l),
             ],
             static l =>
             [
-                new("奈京上SS01", -1, 0, 73.258982, 15.645649, 73.258982, true, [], static l => [], l),
+                new(946, "奈京上SS01", -1, 0, 73.258982, 15.645649, 73.258982, true, [], static l => [], l),
             ],
             l),
     ];

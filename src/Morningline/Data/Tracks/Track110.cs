@@ -20,7 +20,7 @@ static class Track110
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("大阪環状内_仮[(null) - (null)]", 0, 500, false, -1, -1,
+        new(395, "大阪環状内_仮[(null) - (null)]", 0, 500, false, -1, -1,
             static l =>
             [
                 new(0, 14.397005, 0, 14.397005, 90, l),

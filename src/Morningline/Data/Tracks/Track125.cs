@@ -23,7 +23,7 @@ static class Track125
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("東生10号_仮[(null) - (null)]", 0, 120, false, -1, -1,
+        new(423, "東生10号_仮[(null) - (null)]", 0, 120, false, -1, -1,
             static l =>
             [
                 new(0, 140.291399, 0, 140.291399, 40, l),

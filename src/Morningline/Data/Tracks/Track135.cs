@@ -20,14 +20,14 @@ static class Track135
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("瓢箪上副逆安側[瓢箪上副逆安側S - (null)]", 0, 52, false, -1, -1,
+        new(443, "瓢箪上副逆安側[瓢箪上副逆安側S - (null)]", 0, 52, false, -1, -1,
             static l =>
             [
                 new(0, 11.221663, 52, 11.741654, 35, l),
             ],
             static l =>
             [
-                new("瓢箪上副逆安側01", 27, 0, 11.221663, 52, 11.741654, true, [], static l => [], [new(750, 60), new(800, 60)], l),
+                new(1030, "瓢箪上副逆安側01", 27, 0, 11.221663, 52, 11.741654, true, [], static l => [], [new(750, 60), new(800, 60)], l),
             ],
             l),
     ];

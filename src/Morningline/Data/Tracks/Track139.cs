@@ -21,14 +21,14 @@ static class Track139
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("花庫下SS1[花庫下SS1S - 花庫下SS1E]", 0, 15.646033, false, -1, -1,
+        new(452, "花庫下SS1[花庫下SS1S - 花庫下SS1E]", 0, 15.646033, false, -1, -1,
             static l =>
             [
                 new(0, 10.068295, 15.646033, 9.959087, 35, l),
             ],
             static l =>
             [
-                new("花庫下SS101", -1, 0, 10.068295, 15.646033, 9.959087, true, [], static l => [], l),
+                new(1044, "花庫下SS101", -1, 0, 10.068295, 15.646033, 9.959087, true, [], static l => [], l),
             ],
             l),
     ];

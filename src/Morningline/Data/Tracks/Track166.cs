@@ -21,14 +21,14 @@ static class Track166
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("花庫下SS2[花庫下SS2S - 花庫下SS2E]", 0, 15.646033, false, -1, -1,
+        new(492, "花庫下SS2[花庫下SS2S - 花庫下SS2E]", 0, 15.646033, false, -1, -1,
             static l =>
             [
                 new(0, 9.867306, 15.646033, 9.757785, 35, l),
             ],
             static l =>
             [
-                new("花庫下SS201", -1, 0, 9.867306, 15.646033, 9.757785, true, [], static l => [], l),
+                new(1108, "花庫下SS201", -1, 0, 9.867306, 15.646033, 9.757785, true, [], static l => [], l),
             ],
             l),
     ];

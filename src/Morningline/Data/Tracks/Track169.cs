@@ -21,14 +21,14 @@ static class Track169
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("上町7渡SS[上町7渡SSS - 上町7渡SSE]", 0, 18.350914, false, -1, -1,
+        new(497, "上町7渡SS[上町7渡SSS - 上町7渡SSE]", 0, 18.350914, false, -1, -1,
             static l =>
             [
                 new(0, 16.331627, 18.350914, 16.331627, 35, l),
             ],
             static l =>
             [
-                new("上町7渡SS", -1, 0, 16.331627, 18.350914, 16.331627, true, [], static l => [], l),
+                new(1114, "上町7渡SS", -1, 0, 16.331627, 18.350914, 16.331627, true, [], static l => [], l),
             ],
             l),
     ];

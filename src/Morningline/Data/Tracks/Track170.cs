@@ -28,15 +28,15 @@ static class Track170
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("尼崎2-2[(null) - 尼崎2-2E]", 0, 379.021775, true, -1, -1,
+        new(498, "尼崎2-2[(null) - 尼崎2-2E]", 0, 379.021775, true, -1, -1,
             static l =>
             [
                 new(0, -23.49882, 379.021775, -23.49882, 35, l),
             ],
             static l =>
             [
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B2S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1115, Y)])], static l => [], [new(200, 56), new(500, 56)], l),
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B2L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1116, Y)])], static l => [new("尼崎2-2出", T_3, FW, [new(2411.471992, -18.89882, 13629.988771, 0, 2.821526, 0), new(2411.471992, -19.10882, 13629.988771, 0, 2.821526, 0), new(2411.471992, -19.32382, 13629.988771, 0, 2.821526, 0)], l)], [new(500, 56), new(579, 63)], l),
+                new LCircuit<Mode>(1115, static l => new KTCircuitHome(l), "尼崎B2S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1115, Y)])], static l => [], [new(200, 56), new(500, 56)], l),
+                new LCircuit<Mode>(1116, static l => new KTCircuitHome(l), "尼崎B2L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1116, Y)])], static l => [new("尼崎2-2出", T_3, FW, [new(2411.471992, -18.89882, 13629.988771, 0, 2.821526, 0), new(2411.471992, -19.10882, 13629.988771, 0, 2.821526, 0), new(2411.471992, -19.32382, 13629.988771, 0, 2.821526, 0)], l)], [new(500, 56), new(579, 63)], l),
             ],
             l),
     ];

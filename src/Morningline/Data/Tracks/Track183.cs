@@ -28,15 +28,15 @@ static class Track183
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("尼崎2-3[(null) - 尼崎2-3E]", 0, 379.021775, true, -1, -1,
+        new(515, "尼崎2-3[(null) - 尼崎2-3E]", 0, 379.021775, true, -1, -1,
             static l =>
             [
                 new(0, -23.49882, 379.021775, -23.49882, 35, l),
             ],
             static l =>
             [
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B3S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1141, Y)])], static l => [], [new(200, 92), new(500, 92)], l),
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B3L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1142, Y)])], static l => [new("尼崎2-3出", T_3, FW, [new(2408.05482, -18.89882, 13628.856104, 0, 2.821526, 0), new(2408.05482, -19.10882, 13628.856104, 0, 2.821526, 0), new(2408.05482, -19.32382, 13628.856104, 0, 2.821526, 0)], l)], [new(500, 92), new(579, 85)], l),
+                new LCircuit<Mode>(1141, static l => new KTCircuitHome(l), "尼崎B3S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1141, Y)])], static l => [], [new(200, 92), new(500, 92)], l),
+                new LCircuit<Mode>(1142, static l => new KTCircuitHome(l), "尼崎B3L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1142, Y)])], static l => [new("尼崎2-3出", T_3, FW, [new(2408.05482, -18.89882, 13628.856104, 0, 2.821526, 0), new(2408.05482, -19.10882, 13628.856104, 0, 2.821526, 0), new(2408.05482, -19.32382, 13628.856104, 0, 2.821526, 0)], l)], [new(500, 92), new(579, 85)], l),
             ],
             l),
     ];

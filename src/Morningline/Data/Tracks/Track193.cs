@@ -21,14 +21,14 @@ static class Track193
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("西検引SS[西検引SSS - 西検引SSE]", 0, 15.645649, false, -1, -1,
+        new(529, "西検引SS[西検引SSS - 西検引SSE]", 0, 15.645649, false, -1, -1,
             static l =>
             [
                 new(0, 71.02281, 15.645649, 71.02281, 35, l),
             ],
             static l =>
             [
-                new("西検引SS01", -1, 0, 71.02281, 15.645649, 71.02281, true, [], static l => [], l),
+                new(1163, "西検引SS01", -1, 0, 71.02281, 15.645649, 71.02281, true, [], static l => [], l),
             ],
             l),
     ];

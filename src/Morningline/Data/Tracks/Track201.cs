@@ -21,14 +21,14 @@ static class Track201
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("奈橿下SS[奈橿下SSS - 奈橿下SSE]", 0, 15.645649, false, -1, -1,
+        new(543, "奈橿下SS[奈橿下SSS - 奈橿下SSE]", 0, 15.645649, false, -1, -1,
             static l =>
             [
                 new(0, 71.64829, 15.645649, 71.554417, 35, l),
             ],
             static l =>
             [
-                new("奈橿下SS01", -1, 0, 71.64829, 15.645649, 71.554417, true, [], static l => [], l),
+                new(1186, "奈橿下SS01", -1, 0, 71.64829, 15.645649, 71.554417, true, [], static l => [], l),
             ],
             l),
     ];

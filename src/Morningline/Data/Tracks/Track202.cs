@@ -25,7 +25,7 @@ static class Track202
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("京都上_仮[(null) - (null)]", 0, 12300, false, -1, -1,
+        new(544, "京都上_仮[(null) - (null)]", 0, 12300, false, -1, -1,
             static l =>
             [
                 new(0, 73.082768, 12300, 77.264673, 0, l),

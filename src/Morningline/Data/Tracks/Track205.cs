@@ -26,14 +26,14 @@ static class Track205
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("花庫21号逆[(null) - 花庫21号逆E]", 0, 244, false, -1, -1,
+        new(547, "花庫21号逆[(null) - 花庫21号逆E]", 0, 244, false, -1, -1,
             static l =>
             [
                 new(0, 6.53314, 244, 6.53314, 35, l),
             ],
             static l =>
             [
-                new("花庫21号逆H", -1, 0, 6.53314, 244, 6.53314, true, [], static l => [], l),
+                new(1190, "花庫21号逆H", -1, 0, 6.53314, 244, 6.53314, true, [], static l => [], l),
             ],
             l),
     ];

@@ -28,15 +28,15 @@ static class Track223
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("尼崎2-6[(null) - 尼崎2-6E]", 0, 379.021775, true, -1, -1,
+        new(571, "尼崎2-6[(null) - 尼崎2-6E]", 0, 379.021775, true, -1, -1,
             static l =>
             [
                 new(0, -23.49882, 379.021775, -23.49882, 35, l),
             ],
             static l =>
             [
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B6S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1227, Y)])], static l => [], [new(200, 200), new(500, 200)], l),
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B6L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1228, Y)])], static l => [new("尼崎2-6出", T_3, FW, [new(2397.803303, -18.89882, 13625.458105, 0, 2.821526, 0), new(2397.803303, -19.10882, 13625.458105, 0, 2.821526, 0), new(2397.803303, -19.32382, 13625.458105, 0, 2.821526, 0)], l)], [new(500, 200), new(579, 207)], l),
+                new LCircuit<Mode>(1227, static l => new KTCircuitHome(l), "尼崎B6S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1227, Y)])], static l => [], [new(200, 200), new(500, 200)], l),
+                new LCircuit<Mode>(1228, static l => new KTCircuitHome(l), "尼崎B6L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1228, Y)])], static l => [new("尼崎2-6出", T_3, FW, [new(2397.803303, -18.89882, 13625.458105, 0, 2.821526, 0), new(2397.803303, -19.10882, 13625.458105, 0, 2.821526, 0), new(2397.803303, -19.32382, 13625.458105, 0, 2.821526, 0)], l)], [new(500, 200), new(579, 207)], l),
             ],
             l),
     ];

@@ -28,15 +28,15 @@ static class Track235
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("尼崎2-7[(null) - 尼崎2-7E]", 0, 379.021775, true, -1, -1,
+        new(586, "尼崎2-7[(null) - 尼崎2-7E]", 0, 379.021775, true, -1, -1,
             static l =>
             [
                 new(0, -23.49882, 379.021775, -23.49882, 35, l),
             ],
             static l =>
             [
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B7S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1249, Y)])], static l => [], [new(200, 236), new(500, 236)], l),
-                new LCircuit<Mode>(static l => new KTCircuitHome(l), "尼崎B7L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1250, Y)])], static l => [new("尼崎2-7出", T_3, FW, [new(2394.386131, -18.89882, 13624.325438, 0, 2.821526, 0), new(2394.386131, -19.10882, 13624.325438, 0, 2.821526, 0), new(2394.386131, -19.32382, 13624.325438, 0, 2.821526, 0)], l)], [new(500, 236), new(579, 229)], l),
+                new LCircuit<Mode>(1249, static l => new KTCircuitHome(l), "尼崎B7S1", 1, 0, -23.49882, 300, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1249, Y)])], static l => [], [new(200, 236), new(500, 236)], l),
+                new LCircuit<Mode>(1250, static l => new KTCircuitHome(l), "尼崎B7L1", 1, 300, -23.49882, 379.021775, -23.49882, true, [new(RV, ORS2A)], [new(NT, [new(1250, Y)])], static l => [new("尼崎2-7出", T_3, FW, [new(2394.386131, -18.89882, 13624.325438, 0, 2.821526, 0), new(2394.386131, -19.10882, 13624.325438, 0, 2.821526, 0), new(2394.386131, -19.32382, 13624.325438, 0, 2.821526, 0)], l)], [new(500, 236), new(579, 229)], l),
             ],
             l),
     ];

@@ -21,14 +21,14 @@ static class Track240
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("西検逆引保1[西検逆引保1S - (null)]", 0, 55, false, -1, -1,
+        new(593, "西検逆引保1[西検逆引保1S - (null)]", 0, 55, false, -1, -1,
             static l =>
             [
                 new(0, 71.02281, 55, 71.02281, 35, l),
             ],
             static l =>
             [
-                new("西検逆引保1S1", -1, 0, 71.02281, 55, 71.02281, true, [], static l => [], l),
+                new(1260, "西検逆引保1S1", -1, 0, 71.02281, 55, 71.02281, true, [], static l => [], l),
             ],
             l),
     ];

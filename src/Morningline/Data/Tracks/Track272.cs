@@ -21,14 +21,14 @@ static class Track272
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("西大5渡2SS[西大5渡2SSS - 西大5渡2SSE]", 0, 15.645649, false, -1, -1,
+        new(634, "西大5渡2SS[西大5渡2SSS - 西大5渡2SSE]", 0, 15.645649, false, -1, -1,
             static l =>
             [
                 new(0, 71.02281, 15.645649, 71.02281, 35, l),
             ],
             static l =>
             [
-                new("西大5渡2SS-1", -1, 0, 71.02281, 15.645649, 71.02281, true, [], static l => [], l),
+                new(1328, "西大5渡2SS-1", -1, 0, 71.02281, 15.645649, 71.02281, true, [], static l => [], l),
             ],
             l),
     ];

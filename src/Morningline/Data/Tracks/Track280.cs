@@ -26,14 +26,14 @@ static class Track280
 
     static LRoute[] Routes(LLRoute l) =>
     [
-        new("西検逆引保3[西検逆引保3S - (null)]", 0, 148, false, -1, -1,
+        new(643, "西検逆引保3[西検逆引保3S - (null)]", 0, 148, false, -1, -1,
             static l =>
             [
                 new(0, 71.02281, 148, 71.02281, 35, l),
             ],
             static l =>
             [
-                new("西検逆引保3S1", -1, 0, 71.02281, 148, 71.02281, true, [], static l => [], l),
+                new(1343, "西検逆引保3S1", -1, 0, 71.02281, 148, 71.02281, true, [], static l => [], l),
             ],
             l),
     ];

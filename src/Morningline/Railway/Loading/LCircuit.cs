@@ -6,13 +6,14 @@ public class LCircuit : LLimAbs<Circuit>
     readonly Func<LLSignal, LSignal[]> fSignals;
     readonly Vector2[]? graph;
 
-    /// <param name="station">The index of the station that the circuit belongs to, -1 for none.</param>
+    /// <param name="station">The number of the station that the circuit belongs to, -1 for none.</param>
     /// <param name="begin">Metres from the route's start.</param>
     /// <param name="isHome">Whether a station's interlocking locks the circuit.</param>
     /// <param name="graph">The ends of the circuit's segment in the track diagram.</param>
-    public LCircuit(string name, int station, double begin, double beginA, double end, double endA, bool isHome, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, Vector2[]? graph, LLCircuit loader)
+    public LCircuit(int number, string name, int station, double begin, double beginA, double end, double endA, bool isHome, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, Vector2[]? graph, LLCircuit loader)
         : base(name, loader.route, begin, beginA, end, endA, loader)
     {
+        this.number = number;
         this.station = station;
         this.isHome = isHome;
         this.aspInfos = aspInfos;
@@ -22,8 +23,10 @@ public class LCircuit : LLimAbs<Circuit>
     }
 
     /// <summary>A circuit that the track diagram doesn't show.</summary>
-    public LCircuit(string name, int station, double begin, double beginA, double end, double endA, bool isHome, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, LLCircuit loader)
-        : this(name, station, begin, beginA, end, endA, isHome, aspInfos, signals, null, loader) { }
+    public LCircuit(int number, string name, int station, double begin, double beginA, double end, double endA, bool isHome, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, LLCircuit loader)
+        : this(number, name, station, begin, beginA, end, endA, isHome, aspInfos, signals, null, loader) { }
+
+    public override int number { get; }
 
     public LRailway rl { get; }
 
@@ -47,7 +50,12 @@ public class LCircuit : LLimAbs<Circuit>
         signals = [.. new LLSignal(fSignals, this).list];
     }
 
-    internal override void Complete() => Loaded.Load(this);
+    internal override void Complete()
+    {
+        if (aspInfos.Length > 0)
+            CheckWaits();
+        Loaded.Load(this);
+    }
 }
 
 /// <summary>A circuit row that also gives each direction of travel a mode.</summary>
@@ -55,16 +63,16 @@ public sealed class LCircuit<M> : LCircuit where M : struct
 {
     readonly Func<LCircuit<M>, Circuit> instanciate;
 
-    public LCircuit(Func<LCircuit<M>, Circuit> instantiate, string name, int station, double begin, double beginA, double end, double endA, bool isHome, LORSP<M>[] driveMode, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, Vector2[]? graph, LLCircuit loader)
-        : base(name, station, begin, beginA, end, endA, isHome, aspInfos, signals, graph, loader)
+    public LCircuit(int number, Func<LCircuit<M>, Circuit> instantiate, string name, int station, double begin, double beginA, double end, double endA, bool isHome, LORSP<M>[] driveMode, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, Vector2[]? graph, LLCircuit loader)
+        : base(number, name, station, begin, beginA, end, endA, isHome, aspInfos, signals, graph, loader)
     {
         instanciate = instantiate;
         this.driveMode = driveMode;
     }
 
     /// <summary>A circuit that the track diagram doesn't show.</summary>
-    public LCircuit(Func<LCircuit<M>, Circuit> instantiate, string name, int station, double begin, double beginA, double end, double endA, bool isHome, LORSP<M>[] driveMode, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, LLCircuit loader)
-        : this(instantiate, name, station, begin, beginA, end, endA, isHome, driveMode, aspInfos, signals, null, loader) { }
+    public LCircuit(int number, Func<LCircuit<M>, Circuit> instantiate, string name, int station, double begin, double beginA, double end, double endA, bool isHome, LORSP<M>[] driveMode, LAspInfoList[] aspInfos, Func<LLSignal, LSignal[]> signals, LLCircuit loader)
+        : this(number, instantiate, name, station, begin, beginA, end, endA, isHome, driveMode, aspInfos, signals, null, loader) { }
 
     public LORSP<M>[] driveMode { get; }
 
@@ -89,7 +97,7 @@ public readonly record struct LORSP<M>(LineDir dir, M type);
 /// <summary>An aspect table as a row writes it; NT serves both directions.</summary>
 public readonly record struct LAspInfoList(LineDir dir, LAspInfo[] infos);
 
-/// <summary>The aspect that the circuit of a global index shows.</summary>
+/// <summary>The aspect that the circuit with a number shows.</summary>
 public readonly record struct LAspInfo(int cir, SigState state);
 
 /// <summary>Loads one route's circuits.</summary>

@@ -21,10 +21,10 @@ public abstract class LLRecurred<I, L, A>(LRecurred? parent, A any) : ILLRecurre
     /// <summary>The run-time objects, in row order.</summary>
     public List<I> list { get; } = [];
 
-    public int NextNumber() => count++;
+    public int NextPlace() => count++;
 
-    public (I? prev, I? next) LoadPN(int number) =>
-        (number > 0 ? lList[number - 1].Loaded : null, number + 1 < lList.Length ? lList[number + 1].Loaded : null);
+    public (I? prev, I? next) LoadPN(int place) =>
+        (place > 0 ? lList[place - 1].Loaded : null, place + 1 < lList.Length ? lList[place + 1].Loaded : null);
 
     /// <param name="LoadInDeepest">Called when every row has its object, before those that wait are completed.</param>
     protected void Load(L[] rows, Action? LoadInDeepest = null)

@@ -2,8 +2,8 @@ using Stage.Scene;
 
 namespace Morningline.Railway;
 
-/// <summary>A turnout row. Its turnout is made as the row is written down, and takes the next moving rails of the scene.</summary>
-public sealed class LPoint
+/// <summary>A turnout row. Its turnout is made as the row is written down, and takes its moving rails in the scene.</summary>
+public sealed class LPoint : INumbered
 {
     /// <summary>At a scissors crossing the tongues lie this much higher.</summary>
     const float Raised = 0.015f;
@@ -11,8 +11,9 @@ public sealed class LPoint
     /// <param name="assignLeft">False in every row.</param>
     /// <param name="jointList">The single route end, and the two that it can be joined to.</param>
     /// <param name="pointPos">One entry a tongue rail.</param>
-    public LPoint(string name, bool assignLeft, Func<LLPoint, LRouteJoint[]> jointList, Func<LLPoint, LPointPos[]> pointPos, LLPoint lpointLoader)
+    public LPoint(int number, string name, bool assignLeft, Func<LLPoint, LRouteJoint[]> jointList, Func<LLPoint, LPointPos[]> pointPos, LLPoint lpointLoader)
     {
+        this.number = number;
         this.name = name;
         LRouteJoint[] joints = jointList(lpointLoader);
         (LRouteJoint alone, LRouteJoint pair) = joints[0].list.Length == 2 ? (joints[1], joints[0]) : (joints[0], joints[1]);
@@ -21,9 +22,11 @@ public sealed class LPoint
             jointInfos[branch.assign ? 0 : 1] = new(single, new(branch, this));
         if (jointInfos.Contains(null))
             throw new RowException(this, nameof(jointList), "one way through the turnout must be its normal one, and one not");
-        ayList = Tongues(lpointLoader.Transform, pointPos(lpointLoader));
+        ayList = Tongues(lpointLoader.Transform(this), pointPos(lpointLoader));
         loaded = new(this);
     }
+
+    public int number { get; }
 
     public string name { get; }
 
@@ -36,7 +39,7 @@ public sealed class LPoint
 
     public Point loaded { get; }
 
-    public override string ToString() => $"Point \"{name}\"";
+    public override string ToString() => $"Point {number} \"{name}\"";
 
     Point.AYList[] Tongues(Transform turnout, LPointPos[] places)
     {
@@ -71,14 +74,13 @@ public readonly record struct LPointPos(float ay, float AnotherAY)
 public sealed class LLPoint
 {
     readonly SceneObject tongue;
-    int Count;
 
     public LLPoint(Func<LLPoint, LPoint[]> lList, LRailway rl)
     {
         routeList = rl.routeList;
         circuitList = rl.circuitList;
         tongue = Scenes.Find("TongueOrdered") ?? throw new InvalidOperationException("The scene has no object \"TongueOrdered\" with the turnouts' moving rails.");
-        list = [.. lList(this).Select(row => row.loaded)];
+        list = [.. Rows.ByNumber(lList(this)).Select(row => row.loaded)];
     }
 
     public Point[] list { get; }
@@ -87,8 +89,6 @@ public sealed class LLPoint
 
     public List<Circuit> circuitList { get; }
 
-    /// <summary>The next turnout's object in the scene.</summary>
-    public Transform Transform => Count < tongue.Children.Count
-        ? tongue.Children[Count++].Transform
-        : throw new InvalidOperationException($"{tongue.Path} has objects for {tongue.Children.Count} turnouts only.");
+    /// <summary>A turnout's object in the scene.</summary>
+    public Transform Transform(LPoint row) => Rows.Pick(tongue.Children, row.number, row, nameof(row.number)).Transform;
 }

@@ -10,10 +10,11 @@ public sealed class LRC : LRecurred<RouteController>
     /// <param name="ppList">The turnouts of the route and their positions.</param>
     /// <param name="clearCirList">The circuits that the route needs free, and locks.</param>
     /// <param name="exCirList">The circuits that must only be free.</param>
-    /// <param name="fbList">The conflicting route controllers, by their index among those of all stations.</param>
-    public LRC(RouteController.RCType type, string name, LineUD dir, ASPDInfo aspd, int keyCir, int searchCir, IB[] ppList, int[] routeList, int[] clearCirList, int[] exCirList, int[] fbList, LLRC llrc)
+    /// <param name="fbList">The conflicting route controllers, by their numbers.</param>
+    public LRC(int number, RouteController.RCType type, string name, LineUD dir, ASPDInfo aspd, int keyCir, int searchCir, IB[] ppList, int[] routeList, int[] clearCirList, int[] exCirList, int[] fbList, LLRC llrc)
         : base(name, llrc, true)
     {
+        this.number = number;
         station = llrc.any;
         this.type = type;
         this.dir = dir;
@@ -26,6 +27,8 @@ public sealed class LRC : LRecurred<RouteController>
         this.exCirList = exCirList;
         this.fbList = fbList;
     }
+
+    public override int number { get; }
 
     public LStation station { get; }
 
@@ -54,9 +57,8 @@ public sealed class LRC : LRecurred<RouteController>
     internal override void Complete() => Loaded.Load(this);
 }
 
-/// <summary>Loads the route controllers of one station, and numbers them after those of the stations before it.</summary>
+/// <summary>Loads the route controllers of one station.</summary>
 public sealed class LLRC : LLRecurred<RouteController, LRC, LStation>
 {
-    public LLRC(Func<LLRC, LRC[]> lList, LStation station) : base(station, station) =>
-        Load(lList(this), () => station.loader.rcList.AddRange(this.lList));
+    public LLRC(Func<LLRC, LRC[]> lList, LStation station) : base(station, station) => Load(lList(this));
 }

@@ -3,7 +3,7 @@ using Morningline.Zorvel;
 
 namespace Morningline.Railway;
 
-/// <summary>Loads the whole railway from its tables. Rows name those of other tables by index, so the order of these lists is part of the tables.</summary>
+/// <summary>Loads the whole railway from its tables. Rows name those of other tables by number, which is the place in these lists.</summary>
 public sealed class LRailway
 {
     static readonly string[] mainLines = ["本線", "難波線", "大阪線", "奈良線", "京都線", "橿原線"];
@@ -43,8 +43,8 @@ public sealed class LRailway
     {
         lineList.AddRange(tracks.list);
         trackList.AddRange(tracks.list.Cast<Track>());
-        routeList.AddRange(tracks.lList.SelectMany(track => track.lRouteList2));
-        lCircuitList.AddRange(routeList.SelectMany(route => route.LCircuitList));
+        routeList.AddRange(Rows.ByNumber(tracks.lList.SelectMany(track => track.lRouteList2)));
+        lCircuitList.AddRange(Rows.ByNumber(routeList.SelectMany(route => route.LCircuitList)));
         circuitList.AddRange(lCircuitList.Select(circuit => circuit.Loaded));
         pointList = new LLPoint(LPointList.list, this).list;
         lsm = new(new LLStation(LStationList.list, this));
@@ -69,7 +69,7 @@ public sealed class LRailway
     }
 }
 
-/// <summary>The stations and their route controllers, by index.</summary>
+/// <summary>The stations and their route controllers, by number.</summary>
 public readonly struct LStationManager(LLStation lls)
 {
     public Station[] list { get; } = [.. lls.list];

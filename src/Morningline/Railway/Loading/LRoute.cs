@@ -10,13 +10,16 @@ public sealed class LRoute : LSection<Route>
     /// <param name="begin">Metres along the track.</param>
     /// <param name="hasExElem">Whether a circuit or a signal of the route refers to other tables.</param>
     /// <param name="prevJC">Always -1, like <paramref name="nextJC"/>: turnouts join the routes.</param>
-    public LRoute(string name, double begin, double end, bool hasExElem, int prevJC, int nextJC, Func<LLLimit, LLimit[]> limList, Func<LLCircuit, LCircuit[]> circuitList, LLRoute loader)
+    public LRoute(int number, string name, double begin, double end, bool hasExElem, int prevJC, int nextJC, Func<LLLimit, LLimit[]> limList, Func<LLCircuit, LCircuit[]> circuitList, LLRoute loader)
         : base(name, begin, end, loader, hasExElem)
     {
+        this.number = number;
         line = loader.any;
         FLimList = limList;
         FCircuitList = circuitList;
     }
+
+    public override int number { get; }
 
     public LLine line { get; }
 

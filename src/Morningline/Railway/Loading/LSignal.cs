@@ -41,7 +41,12 @@ public sealed class LSignal : LRecurred<AbsSignal>
 
     public override AbsSignal Instantiate() => type <= SigType.T_6 ? new Signal(this) : new Shunting(this);
 
-    internal override void Complete() => Loaded.Load(this);
+    internal override void Complete()
+    {
+        if (link)
+            CheckWaits();
+        Loaded.Load(this);
+    }
 
     SigLight[] Lamps(ZLocInfo[] positions)
     {

@@ -9,19 +9,19 @@ namespace Morningline.Railway;
 /// <param name="rcInfo">The routes that the run asks for. A departure stands here and among the stops: whoever moves one moves both.</param>
 /// <param name="routeList">The routes that it runs over, in their order.</param>
 /// <param name="next">What the train does afterwards; none when its day ends.</param>
-public sealed record LStaff(int number, string name, string type, LineDir dir, LRCInfo[] rcInfo, int[] routeList, LStopInfo[] stopInfos, LStaffNext? next = null)
+public sealed record LStaff(int number, string name, string type, LineDir dir, LRCInfo[] rcInfo, int[] routeList, LStopInfo[] stopInfos, LStaffNext? next = null) : INumbered
 {
     public override string ToString() => $"Run {number} \"{name}\"";
 }
 
 /// <summary>A route that a run asks for.</summary>
-/// <param name="id">The controller's index among those of all stations.</param>
+/// <param name="id">The route controller's number.</param>
 /// <param name="index">The request's place among those of its station. Of two with the same place, that of the run with the lower number comes first.</param>
 /// <param name="time">The time of day from which the route may be set: for a departure, some 20 s before the train leaves its stop.</param>
 public sealed record LRCInfo(int id, int index, int time);
 
 /// <summary>A stop of a run.</summary>
-/// <param name="staID">The index of the station.</param>
+/// <param name="staID">The number of the station.</param>
 /// <param name="stopList">The marks of the station that the run may stop at.</param>
 /// <param name="dep">When the train leaves. The route that it leaves by has a time of its own in <see cref="LRCInfo"/>, and may not come later.</param>
 /// <param name="exStop">A number of cars that chooses the mark in place of the train's own; -1 for none.</param>

@@ -17,7 +17,7 @@ public sealed class LStation : LRecurred<Station>
     /// <param name="exList">The stations whose routes conflict with this one's.</param>
     /// <param name="cirList">The circuits that the station's track diagram shows.</param>
     public LStation(string name, StationType type, int lineIdx, double dist, ZLocInfo li, bool sel, int passenger, int[] exList, int[] cirList, Func<LStation, LStop[]> stopList, Func<LLRC, LRC[]> rcList, LLStation loader)
-        : base(name, loader, exList.Length > 0)
+        : base(name, loader, link: true)
     {
         this.loader = loader;
         this.type = type;
@@ -28,7 +28,7 @@ public sealed class LStation : LRecurred<Station>
         lp = new(Rows.Pick(rl.lineList, lineIdx, this, nameof(lineIdx)), dist);
         transform = PopGateDistance.Instantiate(loader.any.popGatePrefab, loader.any.transform, SignAbove, li, name, dist).Transform;
         HangDiagram();
-        this.stopList = stopList(this);
+        this.stopList = Rows.ByNumber(stopList(this));
         RCList = rcList;
     }
 
@@ -50,11 +50,19 @@ public sealed class LStation : LRecurred<Station>
 
     public Transform transform { get; }
 
+    /// <summary>The rows of the station's route controllers.</summary>
+    public LRC[] LRCList { get; private set; } = [];
+
     public RouteController[] rcList2 { get; private set; } = [];
 
     public override Station Instantiate() => type is StationType.Home or StationType.Signal ? new StationHome(this) : new Station(this);
 
-    public override void LoadChild() => rcList2 = [.. new LLRC(RCList, this).list];
+    public override void LoadChild()
+    {
+        LLRC controllers = new(RCList, this);
+        LRCList = controllers.lList;
+        rcList2 = [.. controllers.list];
+    }
 
     internal override void Complete() => Loaded.Load(this);
 
@@ -71,19 +79,22 @@ public sealed class LStation : LRecurred<Station>
 }
 
 /// <summary>A stop mark's row.</summary>
-public sealed class LStop
+public sealed class LStop : INumbered
 {
     /// <param name="routeIdx">The route that the mark lies on, and <paramref name="pos"/> its place there in metres.</param>
     /// <param name="carNum">The train lengths in cars that stop at the mark.</param>
-    public LStop(int routeIdx, double pos, ZLocInfo li, LineUD dir, Door door, int[]? carNum, LStation lstation)
+    public LStop(int number, int routeIdx, double pos, ZLocInfo li, LineUD dir, Door door, int[]? carNum, LStation lstation)
     {
+        this.number = number;
         station = lstation;
-        routePos = new(Rows.Pick(lstation.rl.routeList, routeIdx, lstation, nameof(routeIdx)).Loaded, pos, li.pos.y);
+        routePos = new(Rows.Pick(lstation.rl.routeList, routeIdx, this, nameof(routeIdx)).Loaded, pos, li.pos.y);
         this.li = li;
         this.dir = dir;
         this.door = door;
         this.carNum = carNum;
     }
+
+    public int number { get; }
 
     public LStation station { get; }
 
@@ -96,6 +107,8 @@ public sealed class LStop
     public Door door { get; }
 
     public int[]? carNum { get; }
+
+    public override string ToString() => $"{station.Place}, Stop {number}";
 }
 
 /// <summary>What the station table's rows ask for: where the signs hang, their template, and the railway.</summary>
@@ -105,10 +118,11 @@ public readonly record struct LLStationParam(Transform transform, PopGateDistanc
 public sealed class LLStation : LLRecurred<Station, LStation, LLStationParam>
 {
     public LLStation(Func<LLStation, LStation[]> lList, LRailway rl)
-        : base(null, new(new SceneObject("Stations").Transform, SignTemplate(), rl)) => Load(lList(this));
+        : base(null, new(new SceneObject("Stations").Transform, SignTemplate(), rl)) =>
+        Load(lList(this), () => rcList = Rows.ByNumber(this.lList.SelectMany(station => station.LRCList)));
 
-    /// <summary>The route-controller rows of all stations, by their index among all.</summary>
-    public List<LRC> rcList { get; } = [];
+    /// <summary>The route-controller rows of all stations, by number.</summary>
+    public LRC[] rcList { get; private set; } = [];
 
     static PopGateDistance SignTemplate() =>
         Templates.Find("PopGate4Station")?.Get<PopGateDistance>() ?? throw new InvalidOperationException("There is no template \"PopGate4Station\" for the stations' signs.");

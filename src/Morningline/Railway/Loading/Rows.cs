@@ -1,9 +1,36 @@
 namespace Morningline.Railway;
 
-/// <summary>How rows find what they name by index.</summary>
+/// <summary>A row that others name by a number. A new one takes the next number that is free, wherever it stands.</summary>
+interface INumbered
+{
+    int number { get; }
+}
+
+/// <summary>How rows find those that they name by number.</summary>
 static class Rows
 {
-    /// <summary>The entry that a row's field names; a wrong index stops the load.</summary>
+    /// <summary>The rows in the order of their numbers.</summary>
+    public static T[] ByNumber<T>(IEnumerable<T> rows) where T : class, INumbered
+    {
+        T[] written = [.. rows];
+        T?[] numbered = new T?[written.Length];
+        T? misplaced = null;
+        foreach (T row in written)
+        {
+            if ((uint)row.number < (uint)numbered.Length && numbered[row.number] is null)
+                numbered[row.number] = row;
+            else
+                misplaced ??= row;
+        }
+        if (misplaced is null)
+            return numbered!;
+        string fault = Array.Find(written, row => row.number == misplaced.number) is { } first && first != misplaced
+            ? $"{first} has it already"
+            : "numbers have no gaps";
+        throw new RowException(misplaced, nameof(misplaced.number), $"{fault}, and {Array.IndexOf(numbered, null)} is free");
+    }
+
+    /// <summary>The entry that a row's field names; a wrong number stops the load.</summary>
     public static T Pick<T>(IReadOnlyList<T> list, int index, object row, string field) =>
         (uint)index < (uint)list.Count
             ? list[index]

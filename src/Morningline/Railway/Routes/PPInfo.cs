@@ -22,7 +22,7 @@ public sealed class PPInfo(Point point, bool assign)
 
     public override string ToString() => $"{point.name}:{assign}";
 
-    /// <summary>The turnouts that a row names by index.</summary>
+    /// <summary>The turnouts that a row names by number.</summary>
     internal static PPInfo[] List(IB[] named, Point[] points, object row, string field)
     {
         PPInfo[] list = new PPInfo[named.Length];
