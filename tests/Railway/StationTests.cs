@@ -75,6 +75,29 @@ public class StationTests : RailwayTest
         Assert.DoesNotContain(later, later.rc.station.Pending);
     }
 
+    [Fact]
+    public void A_train_is_only_let_in_between_the_turnouts_if_it_bars_nobody_there_who_goes_first()
+    {
+        // At Saidaiji, the late train is to go from Nara's line through platform 1 to the depot, then the one at platform 2 leaves, and one from Kyoto takes its place.
+        Staff[] runs = Timetable(
+            new(0, "late", "local", FW, [new(459, 0, 4_45_40), new(460, 1, 4_45_40), new(480, 2, 4_45_50)], [], Nowhere),
+            new(1, "leaving", "local", FW, [new(476, 3, 4_45_40)], [], Nowhere),
+            new(2, "coming", "local", FW, [new(468, 4, 4_45_40), new(469, 5, 4_45_40)], [], Nowhere));
+        stations.SortRCI();
+        stations.LoadScenario();
+        TrainAt(TrackNamed("奈良下"), 34440, FW, runs[1]);
+        TrainAt(TrackNamed("京都下"), 9200, FW, runs[2]);
+        RouteController.RCInfo entry = runs[2].rcInfo[0];
+        StationHome station = entry.rc.station;
+        WaitUntil(Due + 30);
+        Assert.Contains(entry, station.Pending);
+
+        foreach (RouteController.RCInfo passed in runs[0].rcInfo)
+            station.RemoveRCI(passed);
+        WaitUntil(Due + 60);
+        Assert.DoesNotContain(entry, station.Pending);
+    }
+
     [Theory]
     [InlineData(4, -1, 6)]
     [InlineData(4, 8, 10)]

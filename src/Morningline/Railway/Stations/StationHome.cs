@@ -1,7 +1,7 @@
 namespace Morningline.Railway;
 
 /// <summary>A station with an interlocking, which sets the routes of the timetabled trains by itself.</summary>
-public sealed class StationHome(LStation row) : Station(row)
+public sealed class StationHome : Station
 {
     /// <summary>More pending requests than this aren't looked at in one pass.</summary>
     const int RequestsAPass = 10;
@@ -11,6 +11,10 @@ public sealed class StationHome(LStation row) : Station(row)
     StationHome[] exList = [];
     CircuitLine[] cirList = [];
     bool near;
+
+    public StationHome(LStation row) : base(row) => Admission = new(this);
+
+    internal Admission Admission { get; }
 
     public RouteController[] rcList { get; private set; } = [];
 
