@@ -22,6 +22,8 @@ public sealed class CabTests : LoadedTest, IDisposable
         train = new Ride(World, Stretch.Along(World, World.Track("奈良下"), LineDir.FW, set.list.Length).First(), set).Train;
         cab = (CockpitTB)train.fm.Cockpit;
         cab.Layout(Orientation.LandscapeLeft, 0);
+        // The game's own steps rest, and the runner makes them.
+        (World.Game.paused, FFManager.mode) = (true, FFManager.Mode.Single);
         runner = new SceneObject("Runner").Add<Runner>();
         runner.World = World;
         Rehearsal.Pass(0.1);

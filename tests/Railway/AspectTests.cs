@@ -40,6 +40,17 @@ public class AspectTests : RailwayTest
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void Of_the_parts_of_a_divided_train_the_foremost_gets_the_way()
+    {
+        Circuit circuit = Loaded.circuitList.MaxBy(circuit => circuit.end - circuit.begin)!;
+        double begin = circuit.route.begin + circuit.begin;
+        Train[] parts = [.. ((double[])[begin + 100, begin + 200]).Select(front => TrainAt((Track)circuit.route.line, front, FW))];
+        CirDir end = new(circuit, FW);
+        circuit.Notify2Train([new(circuit.route, FW)], end, null, RCType.Speed, FW);
+        Assert.Equal([default, end], parts.Select(part => part.ato.LeadCir));
+    }
+
     [Theory]
     [InlineData(T_2, "R 01, G 10, Y 10, YY 01")]
     [InlineData(T_3, "R 001, G 100, YG 010, Y 010, YY 001")]

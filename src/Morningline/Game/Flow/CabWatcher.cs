@@ -9,7 +9,7 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
     /// <summary>Every train is driven from the first one.</summary>
     readonly CockpitTB cockpit = scene.cockpitCanvas[0];
 
-    public void Ran(Train train, double ds) => Scenario(train)?.Run(ds, train.ato.ApplyATS, train.physics.accel);
+    public void Ran(Train train, double ds) => Scenario(train)?.Run(ds, train.ato.ApplyATS, train.Accel);
 
     public void Held(Train train) => cockpit.Stopped(train);
 

@@ -16,6 +16,9 @@ public sealed class ScenarioInfo(Scenario scenario, GeneralManager generalManage
     /// <summary>How many runs have ended.</summary>
     public int finNum { get; private set; }
 
+    /// <summary>Whether a train has moved where it may not: the drive has ended early, and counts for nothing.</summary>
+    public bool IsVoid { get; private set; }
+
     /// <summary>The metres driven.</summary>
     public double distance { get; private set; }
 
@@ -44,5 +47,9 @@ public sealed class ScenarioInfo(Scenario scenario, GeneralManager generalManage
     }
 
     /// <summary>A train has moved where it may not, which ends the scenario without a record.</summary>
-    public void Prohibition() => generalManager.Finished(false);
+    public void Prohibition()
+    {
+        IsVoid = true;
+        generalManager.Finished(false);
+    }
 }

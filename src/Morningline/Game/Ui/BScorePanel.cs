@@ -50,10 +50,14 @@ public sealed class BScorePanel : PanelSheet
 
     public Text Past { get; set; } = null!;
 
+    /// <summary>Says why a drive has ended early and doesn't count.</summary>
+    public Text Void { get; set; } = null!;
+
     /// <summary>Shows a drive that has just ended.</summary>
     public void On(ScenarioInfo si)
     {
         On(si.scenario.ToString(), si.score, si.scenario.staff.type);
+        Void.Object.Active = si.IsVoid;
         since = 0;
         Total.SetValue(0, si.score.total);
     }
@@ -86,6 +90,7 @@ public sealed class BScorePanel : PanelSheet
     void On(string title, Score score, TrainType? type)
     {
         Object.Active = true;
+        Void.Object.Active = false;
         since = float.MaxValue;
         Show(type);
         Title.Value = title;

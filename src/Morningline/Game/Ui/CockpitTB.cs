@@ -144,7 +144,7 @@ public sealed class CockpitTB : Component, ICockpit
     public void Run(Train train)
     {
         ShowWay(train);
-        HelpText.Run(train);
+        HelpText.Run(train, dist4Stop.Left);
         ShowOperation(train);
         ShowCar(train);
         velocity2.KPH = train.physics.velocity;
@@ -156,9 +156,8 @@ public sealed class CockpitTB : Component, ICockpit
     /// <summary>The train is held at its stop.</summary>
     public void Stopped(Train train)
     {
-        double left = train.ato.stopOP.calcDist;
-        HelpText.Stopped(left);
-        dist4Stop.Stopped(left);
+        HelpText.Stopped();
+        dist4Stop.Stopped(train.ato.stopOP.calcDist);
         ShowStay(train);
     }
 

@@ -14,6 +14,9 @@ public sealed class MarkDistance : Component
     /// <summary>Says what the distance is.</summary>
     public Text side { get; set; } = null!;
 
+    /// <summary>The metres left to the mark, or those at which the train has stopped; negative beyond it.</summary>
+    public double Left { get; private set; }
+
     /// <summary>The first word counts: a train that goes on as another one no longer knows where it has stopped.</summary>
     /// <param name="calcDist">The metres left to the mark.</param>
     public void Stopped(double calcDist) => stopped ??= calcDist;
@@ -22,9 +25,9 @@ public sealed class MarkDistance : Component
 
     public void Run(double calcDist)
     {
-        double left = stopped ?? calcDist;
-        distance.Meter = left;
-        side.Value = LTextLocalizerCore.Text(SideOf(left));
+        Left = stopped ?? calcDist;
+        distance.Meter = Left;
+        side.Value = LTextLocalizerCore.Text(SideOf(Left));
     }
 
     string SideOf(double left) => left switch
