@@ -1,3 +1,4 @@
+using System.Text;
 using Stage.Device;
 using Stage.Drawing;
 using Stage.Scene;
@@ -53,8 +54,8 @@ public sealed class DeviceTests : StageTest
         Preferences.Set("gone", 1);
         Preferences.Save();
         string file = Path.Combine(folder, "preferences.json");
-        // Another game that has run all along.
-        File.WriteAllText(file, """{"Ints": {"old": 1, "gone": 1, "theirs": 2}, "Floats": {"both": 2}, "Texts": {}}""");
+        // Another game that has run all along, and an editor that begins with a byte-order mark.
+        File.WriteAllText(file, """{"Ints": {"old": 1, "gone": 1, "theirs": 2}, "Floats": {"both": 2}, "Texts": {}}""", Encoding.UTF8);
         Preferences.Set("ours", 3);
         Preferences.Set("both", 3);
         Preferences.Delete("gone");
@@ -62,7 +63,23 @@ public sealed class DeviceTests : StageTest
 
         Preferences.Open(folder);
         Assert.Equal([1, 2, 3, 3, -1], new[] { "old", "theirs", "ours", "both", "gone" }.Select(key => Preferences.Get(key, -1)));
-        Assert.Equal([file], Directory.GetFiles(folder));
+        Assert.Equal([file], Directory.GetFiles(folder, "*.json*").Except([$"{file}.lock"]));
+    }
+
+    [Theory]
+    [InlineData(300, 900)]
+    [InlineData(901, 901)]
+    public void Of_two_games_records_the_better_one_holds_as_a_whole(int ours, int best)
+    {
+        Preferences.KeepBest(points: ["stop", "way"], ["stops"]);
+        Preferences.Set("stops", 1);
+        Preferences.Save();
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"Ints": {"stop": 800, "way": 100, "stops": 9}}""");
+        Preferences.Set("way", ours);
+        Preferences.Save();
+
+        Preferences.Open(folder);
+        Assert.Equal((best, best == ours ? 1 : 9), (Preferences.Get("stop", 0) + Preferences.Get("way", 0), Preferences.Get("stops", 0)));
     }
 
     [Fact]
@@ -83,20 +100,33 @@ public sealed class DeviceTests : StageTest
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("{\"Ints\": {\"count\": 5")]
-    [InlineData("{\"Ints\": null}")]
-    public void A_damaged_file_is_set_aside_and_the_defaults_hold(string content)
+    [InlineData("", 7)]
+    [InlineData("{\"Ints\": null}", 7)]
+    [InlineData("{\"Ints\": {\"count\": 5, \"cut\": 5", 5)]
+    [InlineData("{\"Ints\": {\"huge\": 9999999999, \"odd\": \u001b, \"count\": 5}}", 5)]
+    [InlineData("{\"Texts\": {\"none\": null, \"open\": \"{\n}, \"Ints\": {\"count\": 5}}", 5)]
+    public void A_damaged_file_is_set_aside_and_loses_only_what_makes_no_sense(string content, int count)
     {
-        File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
-        Assert.Equal(7, Preferences.Get("count", 7));
-        Assert.Equal(content, File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
-        Assert.Contains(Logged, line => line.Contains("preferences.json"));
+        string file = Path.Combine(folder, "preferences.json");
+        File.WriteAllText(file, content);
+        Assert.Equal(count, Preferences.Get("count", 7));
+        Assert.Equal((7, 7, "7"), (Preferences.Get("huge", 7), Preferences.Get("cut", 7), Preferences.Get("none", "7")));
 
-        Preferences.Set("count", 8);
-        Preferences.Save();
+        Frames(60);
+        Assert.Equal(content, File.ReadAllText(Assert.Single(Directory.GetFiles(folder, "*damaged*"))));
+        Assert.Contains(file, Assert.Single(Logged));
         Preferences.Open(folder);
-        Assert.Equal(8, Preferences.Get("count", 7));
+        Assert.Equal(count, Preferences.Get("count", 7));
+    }
+
+    [Fact]
+    public void What_a_killed_game_left_behind_goes_when_the_next_one_starts()
+    {
+        string draft = Path.Combine(folder, "preferences.json.draft");
+        File.WriteAllText(draft, "{");
+        _ = Preferences.Has("count");
+        Frames(60);
+        Assert.False(File.Exists(draft));
     }
 
     [Fact]

@@ -28,8 +28,19 @@ public static partial class Log
 
     public static void Error(string line) => Notice($"<color=red>{line}</color>");
 
-    static void Print(string line) => Console.Error.WriteLine(Tags().Replace(line, ""));
+    static void Print(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(Unprintable().Replace(line, ""));
+        }
+        catch (IOException)
+        {
+            // The terminal has been closed, or the disk under the log is full: the game goes on without.
+        }
+    }
 
-    [GeneratedRegex("</?color[^>]*>")]
-    private static partial Regex Tags();
+    /// <summary>Tags, and characters that steer a terminal.</summary>
+    [GeneratedRegex(@"</?color[^>]*>|[\p{Cc}-[\t\r\n]]")]
+    private static partial Regex Unprintable();
 }

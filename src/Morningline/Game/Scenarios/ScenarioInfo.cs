@@ -40,6 +40,7 @@ public sealed class ScenarioInfo(Scenario scenario, GeneralManager generalManage
     {
         if (++finNum < scenario.num)
             return;
+        generalManager.srm.Refresh();
         bool updated = scenario.record.total < score.total;
         if (updated)
             scenario.UpdateRecord(score);

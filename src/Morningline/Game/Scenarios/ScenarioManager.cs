@@ -1,5 +1,6 @@
 using Morningline.Data;
 using Morningline.Railway;
+using Stage.Device;
 
 namespace Morningline.Game;
 
@@ -15,6 +16,15 @@ public sealed class ScenarioManager
     public Scenario[] list { get; }
 
     public ScoreTotal score { get; } = new();
+
+    /// <summary>Takes over the best scores of another game that runs beside this one.</summary>
+    public void Refresh()
+    {
+        Preferences.Refresh();
+        foreach (Scenario scenario in list)
+            scenario.record.Read();
+        CalcTotalScore();
+    }
 
     public void CalcTotalScore()
     {

@@ -6,12 +6,21 @@ namespace Morningline.Game;
 /// <summary>The best score of a scenario, kept from one game to the next.</summary>
 public sealed class ScoreStorage : Score
 {
-    readonly SSPlayerPrefs[] stored;
+    readonly string[] keys;
+    SSPlayerPrefs[] stored = [];
 
     /// <param name="run">The train number of the scenario's run.</param>
     public ScoreStorage(string run)
     {
-        stored = Array.ConvertAll(items, item => new SSPlayerPrefs($"Score{item}{run}", ref counts[(int)item]));
+        keys = Array.ConvertAll(items, item => $"Score{item}{run}");
+        Preferences.KeepBest(points: keys[..(int)ScoreItem.Excellent], keys[(int)ScoreItem.Excellent..]);
+        Read();
+    }
+
+    /// <summary>Takes the score as it is stored now, which another game may have beaten.</summary>
+    public void Read()
+    {
+        stored = Array.ConvertAll(items, item => new SSPlayerPrefs(keys[(int)item], ref counts[(int)item]));
         Adjust();
     }
 
