@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Stage;
 using Stage.Drawing;
@@ -46,6 +47,24 @@ public sealed class DrawingTests : CanvasTest
         // Three metres to the right and two up, ten metres ahead, for an eye that sees 60 degrees.
         Assert.InRange(Ink(picture, 187, 125), 50, 500);
     }
+
+    [ScreenFact]
+    public void Asking_the_program_to_end_closes_its_window()
+    {
+        using Window window = new("Ending");
+        const int terminate = 15;
+        _ = Signal(Environment.ProcessId, terminate);
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                window.Poll();
+                return window.Closed;
+            },
+            TimeSpan.FromSeconds(10)));
+    }
+
+    [DllImport("libc", EntryPoint = "kill")]
+    static extern int Signal(int process, int signal);
 
     static void Write(SceneObject parent, string character, float x)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
@@ -18,6 +19,9 @@ public sealed unsafe class Window : IScreen, IDisposable
     readonly SDL_GLContextState* context;
     readonly Renderer renderer;
     readonly TiltSensors tilt = new();
+
+    /// <summary>Who asks the program to end, as the system does when its user leaves, closes the window.</summary>
+    readonly PosixSignalRegistration[] endings = Array.ConvertAll([PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT], Heed);
 
     /// <summary>Opens a window with that title; throws a <see cref="MissingDeviceException"/> where there is nothing to show it on.</summary>
     /// <param name="icon">A picture that any image program can read.</param>
@@ -97,6 +101,7 @@ public sealed unsafe class Window : IScreen, IDisposable
     {
         Typesetter.Typeface = new PlainTypeface();
         tilt.Dispose();
+        Array.ForEach(endings, static ending => ending.Dispose());
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -122,6 +127,13 @@ public sealed unsafe class Window : IScreen, IDisposable
             SDL_MaximizeWindow(window);
         return window;
     }
+
+    static PosixSignalRegistration Heed(PosixSignal ending) => PosixSignalRegistration.Create(ending, static context =>
+    {
+        context.Cancel = true;
+        SDL_Event closing = new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&closing);
+    });
 
     void Take(in SDL_Event news)
     {
