@@ -19,12 +19,13 @@ public sealed class LoadedWorld : IDisposable
     public void Dispose() => Loop.Reset();
 }
 
-/// <summary>A test in the loaded game. Whatever the one before it has done, time is held, the window has its usual size, and nothing is saved.</summary>
+/// <summary>A test in the loaded game. Whatever the one before it has done, the clock begins anew and time is held, the window has its usual size, and nothing is saved.</summary>
 public abstract class LoadedTest : IClassFixture<LoadedWorld>
 {
     protected LoadedTest(LoadedWorld loaded)
     {
         World = loaded.World;
+        Clock.Reset(new ManualTime());
         FFManager.mode = FFManager.Mode.Pause;
         (Display.Width, Display.Height) = (1280, 720);
         Preferences.Open(null);
