@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 using Stage;
+using Stage.Device;
 using Stage.Drawing;
 using Stage.Scene;
 using Stage.Typesetting;
@@ -65,6 +66,26 @@ public sealed class DrawingTests : CanvasTest
 
     [DllImport("libc", EntryPoint = "kill")]
     static extern int Signal(int process, int signal);
+
+    [ScreenFact]
+    public void A_window_that_grows_after_a_clipped_list_is_drawn_to_its_new_edge()
+    {
+        using Window window = new("Test");
+        window.Poll();
+        (int width, int height) = (Display.Width, Display.Height);
+        (Display.Width, Display.Height) = (width / 2, height / 2);
+        Root.Add<Image>().Color = Color.Red;
+        SceneObject list = Panel(Root, "List");
+        list.Add<Mask>();
+        Panel(list, "Row", y: 90);
+        Panel(Root, "Button", x: 200);
+        window.Draw();
+
+        (Display.Width, Display.Height) = (width, height);
+        window.Capture(file);
+        using SKBitmap picture = SKBitmap.Decode(file);
+        Assert.Equal(SKColors.Red, picture.GetPixel(width - 1, 0));
+    }
 
     static void Write(SceneObject parent, string character, float x)
     {

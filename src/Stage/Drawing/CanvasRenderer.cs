@@ -26,11 +26,11 @@ sealed class CanvasRenderer(TriangleBatch batch)
             // Another opening costs a drawing call, so whatever fits through this one goes through it.
             Area needed = seen != whole ? shown.Clip : whole.Within(open) == whole ? open : screen;
             if (needed != open)
-                Scissor(open = needed);
+                Scissor(open = needed, screen);
             Draw(shown, onScreen: true);
         }
         if (open != screen)
-            Scissor(screen);
+            Scissor(screen, screen);
     }
 
     public void DrawInWorld(Canvas canvas)
@@ -59,9 +59,15 @@ sealed class CanvasRenderer(TriangleBatch batch)
     }
 
     /// <summary>Lets drawing change only the pixels of an area.</summary>
-    void Scissor(Area area)
+    void Scissor(Area area, Area screen)
     {
         batch.Flush();
+        if (area == screen)
+        {
+            // An opening of the screen's size would stay when the window grows.
+            Gl.Disable(EnableCap.ScissorTest);
+            return;
+        }
         Gl.Enable(EnableCap.ScissorTest);
         Vector2 min = new(PixelSnapping.Edge(area.Min.X), PixelSnapping.Edge(area.Min.Y));
         Vector2 size = new Vector2(PixelSnapping.Edge(area.Max.X), PixelSnapping.Edge(area.Max.Y)) - min;

@@ -45,6 +45,7 @@ public sealed unsafe class Window : IScreen, IDisposable
         Typesetter.Typeface = atlas;
         renderer = new(atlas);
         Measure();
+        Orient();
     }
 
     public bool Closed { get; private set; }
@@ -145,6 +146,9 @@ public sealed unsafe class Window : IScreen, IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Measure();
                 break;
+            case SDL_EventType.SDL_EVENT_DISPLAY_ORIENTATION or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                Orient();
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when news.key.scancode is SDL_Scancode.SDL_SCANCODE_ESCAPE or SDL_Scancode.SDL_SCANCODE_AC_BACK && !news.key.repeat:
                 BackKey.Press();
                 break;
@@ -160,6 +164,12 @@ public sealed unsafe class Window : IScreen, IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (Display.Width, Display.Height) = (width, height);
+    }
+
+    void Orient()
+    {
+        SDL_DisplayID screen = SDL_GetDisplayForWindow(window);
+        tilt.Orient(SDL_GetNaturalDisplayOrientation(screen), SDL_GetCurrentDisplayOrientation(screen));
     }
 
     void Show(Stream icon)

@@ -10,6 +10,8 @@ public static class Pointers
     static SceneObject? underMouse;
     static long looked;
 
+    static Pointers() => Display.Resized += LetGo;
+
     /// <summary>The control that was used last.</summary>
     public static SceneObject? Selected { get; set; }
 
@@ -87,6 +89,14 @@ public static class Pointers
         if (looked != Clock.Frames)
             (looked, underMouse) = (Clock.Frames, Mouse is { } pixel ? At(pixel) : null);
         return IsWithin(underMouse, control);
+    }
+
+    /// <summary>Ends every press without a click: in a window of another size, no control lies under its finger any more.</summary>
+    static void LetGo()
+    {
+        foreach (int id in (int[])[.. presses.Keys])
+            if (presses.Remove(id, out Press? press))
+                press.Lose();
     }
 
     internal static void Clear()

@@ -48,6 +48,13 @@ sealed class Press(Pointer pointer, SceneObject? hit)
             Pointers.Send<IPointerClick, Pointer>(clickable, pointer, static (handler, pointer) => handler.PointerClick(pointer));
     }
 
+    /// <summary>Ends without a place: a lever stays where it is.</summary>
+    public void Lose()
+    {
+        pointer.Position = new(float.NaN);
+        TellOfUp();
+    }
+
     void TellOfUp() => Tell<IPointerUp>(static (handler, pointer) => handler.PointerUp(pointer));
 
     void TellOfExit()

@@ -38,6 +38,9 @@ public sealed class ScrollView : Component, IPointerDrag, IPointerWheel, ILayout
         Offset -= notches * Notch;
     }
 
+    /// <summary>A list that is opened again lies still.</summary>
+    protected internal override void OnRunning(bool running) => speed = 0;
+
     void ILayout.Arrange()
     {
         if (Pointers.IsHeld(Object))

@@ -10,7 +10,7 @@ static class BrakeGraph
     const float Height = 233;
 
     static readonly Color allowed = Color.Rgb(150, 160, 172, 0.55f);
-    static readonly Color b5 = Color.Rgb(184, 148, 255);
+    static readonly Color auto = Color.Rgb(184, 148, 255);
     static readonly Color stronger = Color.Rgb(255, 176, 66);
     static readonly Color weaker = Color.Rgb(96, 176, 255);
 
@@ -25,28 +25,28 @@ static class BrakeGraph
         graph.Sheet = sheet;
         LaySpeeds(graph, sheet);
 
-        GraphPlot accel = new(sheet, "Accel", zero: 149, scale: 6.5f, 0, 4.4f);
+        GraphPlot accel = new(sheet, "Accel", zero: 150, scale: 5.5f, 0, 4.4f);
         accel.Level(3, "3");
         accel.Level(2, "");
         accel.Level(1, "");
         accel.Level(0, "0");
-        accel.Title("graph_accel", 5.3f);
+        accel.Title("graph_accel");
         graph.AccelGraph = accel.Lines;
         graph.AccelStrong = accel.Line(stronger, GraphPlot.Fine);
         graph.AccelWeak = accel.Line(weaker, GraphPlot.Fine);
         graph.AccelNow = accel.Labelled();
 
-        GraphPlot notch = new(sheet, "Notch", zero: 160, scale: 3.2f, -12, 0);
+        GraphPlot notch = new(sheet, "Notch", zero: 168, scale: 2.7f, -12, 0);
         notch.Level(-4, "B4");
         notch.Level(-8, "N");
-        notch.Title("graph_notch", 1.8f);
+        notch.Title("graph_notch");
         graph.NotchGraph = notch.Lines;
         graph.NotchStrong = notch.Line(stronger, GraphPlot.Fine);
         graph.NotchWeak = notch.Line(weaker, GraphPlot.Fine);
-        graph.NotchLock = notch.Line(b5, GraphPlot.Fine);
+        graph.NotchLock = notch.Line(auto, GraphPlot.Fine);
         graph.Notch = notch.Labelled();
 
-        GraphPlot mode = new(sheet, "Mode", zero: 211, scale: 2.5f, 0, 4);
+        GraphPlot mode = new(sheet, "Mode", zero: 213, scale: 2, 0, 4);
         mode.Level(4, "");
         mode.Level(0, "");
         graph.ModeGraph = mode.Lines;
@@ -56,7 +56,7 @@ static class BrakeGraph
 
     static void LaySpeeds(BPGraph graph, SceneObject sheet)
     {
-        GraphPlot speed = new(sheet, "Speed", zero: 109, scale: 1.3f, 0, 76);
+        GraphPlot speed = new(sheet, "Speed", zero: 109, scale: 1.1f, 0, 76);
         speed.Level(65, "65");
         speed.Level(25, "25");
         speed.Level(8, "8");
@@ -65,16 +65,15 @@ static class BrakeGraph
         graph.RefV = speed.Line(allowed, 3);
         graph.Strong = speed.Line(stronger.WithAlpha(0.4f), GraphPlot.Fine);
         graph.Weak = speed.Line(weaker.WithAlpha(0.4f), GraphPlot.Fine);
-        graph.B5P = speed.Line(b5, GraphPlot.Fine);
+        graph.B5P = speed.Line(auto, GraphPlot.Fine);
         graph.StrongWJ = speed.Line(stronger, GraphPlot.Fine);
         graph.WeakWJ = speed.Line(weaker, GraphPlot.Fine);
         graph.Velocity = speed.Labelled();
 
-        // Below the curves, where no line ever runs.
-        speed.Key("graph_speed", Look.Bright, 0, 0);
-        speed.Key("graph_allowed", allowed, 0, 1);
-        speed.Key("graph_strong", stronger, 1, 0);
-        speed.Key("graph_weak", weaker, 1, 1);
-        speed.Key("graph_b5", b5, 2, 0);
+        GraphPlot.Key(sheet, 14, "graph_speed", Look.Bright);
+        GraphPlot.Key(sheet, 70, "graph_allowed", allowed);
+        GraphPlot.Key(sheet, 134, "graph_strong", stronger);
+        GraphPlot.Key(sheet, 214, "graph_weak", weaker);
+        GraphPlot.Key(sheet, 280, "graph_auto", auto);
     }
 }

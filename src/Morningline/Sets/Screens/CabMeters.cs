@@ -80,11 +80,12 @@ static class CabMeters
         Label(Margin, 2, "cab_distance");
         float baseline = Baseline(2);
         LUIDistanceUsingYardText run = cockpit.distTotal = new SceneObject("Distance", panel).Add<LUIDistanceUsingYardText>();
-        // A second digit of the kilometres goes into the margin.
-        run.kiloPart = Write(panel, "Kilometres", Margin - 10, baseline, 19, Look.BodySize, Look.Bright, Align.Right);
-        run.point = Write(panel, "Point", Margin + 9, baseline, 6, Look.BodySize, Look.Bright);
+        run.kiloPart = Write(panel, "Kilometres", Margin, baseline, 30, Look.BodySize, Look.Bright);
+        run.kiloPart.Object.Add<ContentFitter>();
+        run.point = run.kiloPart.Beside("Point", 1, Look.BodySize, Look.Bright);
         run.point.Value = ".";
-        run.integralPart = Write(panel, "Metres", Margin + 13, baseline, 30, Look.BodySize, Look.Bright);
+        run.integralPart = run.kiloPart.Beside("Metres", 1, Look.BodySize, Look.Bright);
+        run.integralPart.Object.Rect.AnchoredPosition = new(4, 0);
 
         Label(Second, 2, "cab_door");
         Image plate = new SceneObject("Door", panel).Add<Image>();

@@ -22,8 +22,8 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
 
     const float TextSize = 10.5f, TextHeight = 14;
 
-    /// <summary>Where the key's columns begin: the last one ends before the curves come down.</summary>
-    static readonly float[] columns = [8, 72, 150];
+    /// <summary>Above all plots stands the key to their colours.</summary>
+    const float KeyHeight = 24;
 
     /// <summary>What a line unit takes in canvas units.</summary>
     const float Unit = 72;
@@ -35,7 +35,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     {
         float x = Right - metres * Metre;
         Image line = new SceneObject("Line", sheet).Add<Image>();
-        line.Object.Place(new(0, 1), new(x, -10), new(1, height - 30));
+        line.Object.Place(new(0, 1), new(x, -KeyHeight), new(1, height - KeyHeight - 20));
         line.Color = Color.White.WithAlpha(0.06f);
         Look.Label(sheet, "Metres", Vector2.Zero, new(x - 30, 4), new(60, TextHeight), TextSize, Look.Dim, Align.Center).Value = $"{metres} m";
     }
@@ -47,17 +47,16 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
         Write(0, value, Left - 7, Align.Right).Value = text;
     }
 
-    public void Title(string key, float value) => Write(Left + 6, value, 200, Align.Left).Says(key);
+    /// <summary>Stands above the plot, where none of its lines runs.</summary>
+    public void Title(string key) => Write(Left + 6, top + 8 / scale, 200, Align.Left).Says(key);
 
-    /// <summary>Explains the colour of a line, in a column and a row of the key.</summary>
-    public void Key(string key, Color color, int column, int row)
+    /// <summary>Explains the colour of a line.</summary>
+    public static void Key(SceneObject sheet, float x, string key, Color color)
     {
-        float x = Left + columns[column];
-        float value = 22 - row * 9.5f;
         Image dash = new SceneObject("Colour", sheet).Add<Image>();
-        dash.Object.Place(new(0, 1), new(x, -zero + value * scale + 1), new(10, 2));
+        dash.Object.Place(new(0, 1), new(x, 1 - KeyHeight / 2), new(10, 2));
         dash.Color = color.WithAlpha(1);
-        Write(x + 15, value, 100, Align.Left).Says(key);
+        Look.Label(sheet, "Key", new(0, 1), new(x + 15, (TextHeight - KeyHeight) / 2), new(70, TextHeight), TextSize, Look.Dim).Says(key);
     }
 
     public BPLine2D Line(Color color, float width)

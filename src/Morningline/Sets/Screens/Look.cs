@@ -92,6 +92,14 @@ static class Look
         return label;
     }
 
+    /// <summary>A text that follows the left or the right end of another one, whose width changes.</summary>
+    public static Text Beside(this Text text, string name, int side, float height, Color color)
+    {
+        Text beside = Label(text.Object, name, new(side, 0.5f), Vector2.Zero, new(160, 60), height, color, side == 0 ? Align.Right : Align.Left, bold: text.Bold && text.Size == height);
+        beside.Object.Rect.Pivot = new(1 - side, 0.5f);
+        return beside;
+    }
+
     /// <summary>Gives a text what its key stands for in the player's language.</summary>
     public static Text Says(this Text label, string key)
     {

@@ -27,7 +27,7 @@ static class PanelScore
         total.Object.Add<ContentFitter>();
         panel.Total = total.Object.Add<LText4Number>();
         (panel.Total.whole, panel.Total.clip) = (total, Look.Count);
-        Text unit = Beside(total, "Unit", 1, 24, Look.Dim);
+        Text unit = total.Beside("Unit", 1, 24, Look.Dim);
         (unit.Value, unit.Object.Rect.AnchoredPosition) = ("pts", new(4, -15));
 
         panel.Time = Row(sheet, "score_time", PanelParts.Margin, 206, Column);
@@ -39,22 +39,14 @@ static class PanelScore
         SceneObject zones = Look.Panel(sheet, "Zones", new(0, 1), new(Right, -98), new(RightWidth, 76), Color.White.WithAlpha(0.07f)).Object;
         panel.StopZone = Look.Label(zones, "On the mark", new(0.5f), Vector2.Zero, new(60, 60), Look.TimeSize, Look.Press, Align.Center, bold: true);
         panel.StopZone.Object.Add<ContentFitter>();
-        panel.Short = Beside(panel.StopZone, "Short", 0, Look.TimeSize, Look.Dim);
-        panel.Past = Beside(panel.StopZone, "Past", 1, Look.TimeSize, Look.Dim);
+        panel.Short = panel.StopZone.Beside("Short", 0, Look.TimeSize, Look.Dim);
+        panel.Past = panel.StopZone.Beside("Past", 1, Look.TimeSize, Look.Dim);
         Zone(sheet, "score_short", Align.Left);
         Zone(sheet, "score_exact", Align.Center);
         Zone(sheet, "score_past", Align.Right);
         panel.StopAnalysis = Row(sheet, "score_off", Right, 206, RightWidth);
         panel.Void = PanelParts.Paragraph(sheet, "Void", new(Right, -272), new(RightWidth, 109), Look.Press);
         panel.Void.Says("score_void");
-    }
-
-    /// <summary>A text that follows the left or the right end of another one, whose width changes.</summary>
-    static Text Beside(Text text, string name, int side, float height, Color color)
-    {
-        Text beside = Look.Label(text.Object, name, new(side, 0.5f), Vector2.Zero, new(160, 60), height, color, side == 0 ? Align.Right : Align.Left, bold: text.Size == height);
-        beside.Object.Rect.Pivot = new(1 - side, 0.5f);
-        return beside;
     }
 
     static void Zone(SceneObject sheet, string key, Align align) =>

@@ -76,7 +76,7 @@ public sealed class BPGraph : Component
 
     public BPLine2D NotchWeak { get; set; } = null!;
 
-    /// <summary>The notch that automatic operation holds for the stop, whoever drives.</summary>
+    /// <summary>The notch that automatic operation would hold for the stop, whoever drives.</summary>
     public BPLine2D NotchLock { get; set; } = null!;
 
     public BPLine2D Mode { get; set; } = null!;
@@ -138,7 +138,8 @@ public sealed class BPGraph : Component
         AccelNow.Set($"{-physics.accel:f1}", space, -physics.accel);
         Notch.Set(ato.notch.name, space, -ato.notch.serial);
         NotchLock.Set(space, -stop.Notch.serial);
-        Mode.Set(choices[(int)stop.Choice], space, (int)stop.Choice);
+        NotchChoice choice = ato.mode == ATO.Mode.Auto ? stop.Choice : NotchChoice.Driver;
+        Mode.Set(choices[(int)choice], space, (int)choice);
         NotchNextInfo next = stop.Next(ato.notch);
         Draw(next.strong, Strong, StrongWJ, AccelStrong, NotchStrong);
         Draw(next.weak, Weak, WeakWJ, AccelWeak, NotchWeak);
