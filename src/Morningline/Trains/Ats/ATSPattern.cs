@@ -38,20 +38,34 @@ public sealed class LimPattern<T> : ATOPattern where T : LimAbs<T>
     const double FlatSpace = 50;
 
     readonly T section;
+    float speed;
 
     public LimPattern(Train train, TrainModel trainModel, List<RouteDir> definiteRoutes, RouteTrailer now, RoutePosA start, T section)
         : base(trainModel, trainModel.lim)
     {
         this.section = section;
+        speed = section.Velocity;
         Train = train;
         destInfo.SetDest(definiteRoutes, now, start);
     }
 
     public override double calcDist => destInfo.absoluteDist - FlatSpace;
 
-    public override float lim => section.Velocity;
+    public override float lim => speed;
 
     /// <summary>A few km/h are lost gently.</summary>
     protected override Notch Service =>
         Train.ato.Foresight.Weakest(Math.Clamp(1 + (Train.physics.velocity - lim) / 10, 1, 2.5f), Train.physics.velocity, gradAcl);
+
+    /// <summary>Looks at the speed that is allowed there. A signal that falls back right in front of a train is no longer for it.</summary>
+    /// <param name="driven">Whether the train has brakes; without them it obeys at once.</param>
+    public void Look(bool driven)
+    {
+        float shown = section.Velocity;
+        if (shown >= speed || !driven || !IsTooLateFor(shown))
+            speed = shown;
+    }
+
+    /// <summary>Whether the pattern is for that section.</summary>
+    public bool IsFor(T section) => this.section == section;
 }

@@ -75,8 +75,11 @@ public abstract partial class ATO
                 Min(limit, altitude, full);
             ForgetLimits();
             foreach (LimPattern<Circuit> circuit in ato.circuitPs)
+            {
+                circuit.Look(driven: full);
                 if (circuit.lim != 0)
                     Min(circuit, altitude, full);
+            }
             ForgetCircuit();
         }
 
