@@ -97,6 +97,21 @@ public sealed class Formation
             car.SetTruckInfo(ref rest, trucks, rev);
     }
 
+    /// <summary>Lets motors and brake follow the train's notch.</summary>
+    public void CalcPower(float dt)
+    {
+        // The brake makes up for what the motors give in the same step.
+        motor.CalcForce(dt);
+        brake.CalcForce(dt);
+    }
+
+    /// <summary>Lets them go on as if a notch had been held for long.</summary>
+    public void Settle(Notch notch, float velocity)
+    {
+        motor.Settle(notch, velocity);
+        brake.Settle(notch, velocity, -motor.Steady(notch, velocity) * train.fm.mCarNum / train.fm.weight);
+    }
+
     /// <summary>Lets the set sound as a whole, as it does in the cab.</summary>
     public void RunSounds()
     {
