@@ -131,6 +131,8 @@ public class UiTests : CanvasTest
         {
             int before = counter.Count;
             change();
+            // The second look is the first that compares, and what compares is made then.
+            _ = text.Vertices;
             _ = text.Vertices;
             long allocated = GC.GetAllocatedBytesForCurrentThread();
             _ = text.Vertices;
