@@ -147,6 +147,28 @@ public class FormationTests : TrainsTest
         Assert.Equal(expected, clipper.StateInfo.ToString());
     }
 
+    public static TheoryData<string, LCarModel[]> Slips
+    {
+        get
+        {
+            LCarModel cab = new(CarType.Cockpit, MT.M, "KT8600", false, 35, "KD311A", 3.31f, 14.1f, 3.31f);
+            return new()
+            {
+                { "Formation model \"New\", cars: a set has a cab at each end.", [cab, cab with { type = CarType.Middle }] },
+                { "Formation model \"New\", cars: no car has motors.", [cab with { mt = MT.T }, cab with { mt = MT.T }] },
+                { "Formation model \"New\", car 2, templateName: nothing looks like KT8601.", [cab, cab with { templateName = "KT8601" }] },
+            };
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Slips))]
+    public void A_set_that_can_not_run_stops_the_load(string expected, LCarModel[] cars)
+    {
+        LFormationModel model = new("New", LFormationModelList.list()[0].series, cars);
+        Assert.Equal(expected, Assert.Throws<RowException>(() => new LLFormation([], [model])).Message);
+    }
+
     [Fact]
     public void All_sets_are_loaded_while_the_screen_says_so()
     {
