@@ -56,6 +56,17 @@ public class FormationTests : TrainsTest
         Assert.Equal(0, physics.Run(1));
     }
 
+    [Fact]
+    public void Each_set_of_a_coupled_train_is_heard_with_motors_of_its_own()
+    {
+        Train train = TrainOf(FW, Set("KT8600-4C2"), Set("KT22600-2D"));
+        train.physics.velocity = 40;
+        train.ato.notch = MasconTBStandard.P4;
+        train.physics.Settle(MasconTBStandard.P4);
+        train.physics.CalcAccel(1 / 60f);
+        Assert.Equal([92, 491], train.fm.InfoList.Select(set => Math.Round(set.formation.motor.current)));
+    }
+
     [Theory]
     [InlineData(MT.M)]
     [InlineData(MT.T)]
