@@ -1,12 +1,13 @@
 namespace Stage.Drawing;
 
-/// <summary>Which solids are to be drawn: all but the ground, lines and glass, or some. What is smaller than a house may move, what is larger can't. One sees something behind lines and glass, so they come after all others.</summary>
+/// <summary>Which solids are to be drawn: all but the ground, treetops, lines and glass, or some. What is smaller than a house may move, what is larger can't. One sees something behind lines and glass, so they come after all others.</summary>
 enum Group
 {
     All,
     Land,
     Vehicles,
     Ground,
+    Treetops,
     Lines,
     Glass,
 }

@@ -18,7 +18,7 @@ sealed unsafe class MeshBuffer
     {
         this.discarded = discarded;
         Vertices = mesh.Vertices.Length;
-        (LineWidth, IsGround) = (mesh.LineWidth, mesh.IsGround);
+        (LineWidth, Material) = (mesh.LineWidth, mesh.Material);
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
@@ -52,7 +52,7 @@ sealed unsafe class MeshBuffer
 
     public float LineWidth { get; }
 
-    public bool IsGround { get; }
+    public Material Material { get; }
 
     /// <summary>The ball that holds the whole mesh.</summary>
     public Vector3 Middle { get; }

@@ -1,3 +1,5 @@
+using Stage.World;
+
 namespace Stage.Drawing;
 
 /// <summary>A solid that a camera may see, with its place as seen from the eye.</summary>
@@ -11,11 +13,12 @@ readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 
     public bool In(Group group) => group switch
     {
         Group.Glass => Glass,
-        Group.Ground => Buffer.IsGround,
+        Group.Ground => Buffer.Material == Material.Ground,
+        Group.Treetops => Buffer.Material == Material.Treetops,
         Group.Lines => Buffer.LineWidth != 0,
         _ when Glass || Buffer.LineWidth != 0 => false,
         Group.Land => Radius > House,
         Group.Vehicles => Radius <= House,
-        _ => !Buffer.IsGround,
+        _ => Buffer.Material == Material.Plain,
     };
 }

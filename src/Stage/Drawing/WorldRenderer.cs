@@ -8,8 +8,9 @@ namespace Stage.Drawing;
 sealed class WorldRenderer
 {
     readonly SolidRenderer solids = new();
-    readonly ShadowedShader bodies = new(SurfaceShader.Load(ground: false));
-    readonly ShadowedShader ground = new(SurfaceShader.Load(ground: true));
+    readonly ShadowedShader bodies = new(SurfaceShader.Load(Material.Plain));
+    readonly ShadowedShader ground = new(SurfaceShader.Load(Material.Ground));
+    readonly ShadowedShader treetops = new(SurfaceShader.Load(Material.Treetops));
     readonly SolidShader lines = new(LineShader.Load());
     readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyRenderer skies = new();
@@ -36,6 +37,7 @@ sealed class WorldRenderer
         Gl.Enable(EnableCap.Blend);
         bodies.Light(daylight, shadows);
         ground.Light(daylight, shadows);
+        treetops.Light(daylight, shadows);
         Gl.UseProgram(lines.Program);
         daylight.Upload(linesDaylightLocation);
         Gl.UseProgram(glass.Program);
@@ -48,7 +50,10 @@ sealed class WorldRenderer
         Gl.Disable(EnableCap.Blend);
         // The ground hides what lies below a viaduct, and the sky lies behind everything: so few pixels are drawn in vain.
         if (group == Group.All)
+        {
             solids.Draw(camera, frustum, ground.Solids, Group.Ground);
+            solids.Draw(camera, frustum, treetops.Solids, Group.Treetops);
+        }
         solids.Draw(camera, frustum, bodies.Solids, group);
         if (group == Group.All)
             skies.Draw(camera, daylight);

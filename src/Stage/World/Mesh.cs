@@ -14,8 +14,7 @@ public sealed class Mesh
     /// <summary>Of the lines, if the mesh consists of them, in metres; negative where they are polished.</summary>
     internal float LineWidth { get; init; }
 
-    /// <summary>Whether it is ground, on which one sees stones, plants and water.</summary>
-    internal bool IsGround { get; init; }
+    internal Material Material { get; init; }
 
     /// <summary>Lets a simpler mesh stand in for this one from so many metres on.</summary>
     public Mesh WithLowerDetail(float metres, Mesh distant)

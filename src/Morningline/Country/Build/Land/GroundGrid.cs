@@ -31,6 +31,15 @@ sealed class GroundGrid(Plot plot)
     readonly Patch?[] patches = new Patch?[Patches * Patches];
     readonly bool?[] worked = new bool?[Patches * Patches];
 
+    /// <summary>How high the ground may be drawn at a place: as it lies, or as the large square around has it.</summary>
+    public static double Highest(Ground ground, double x, double z)
+    {
+        const double size = Step * Fine;
+        (double west, double south) = (Math.Floor((x - Survey.Origin) / size) * size + Survey.Origin, Math.Floor((z - Survey.Origin) / size) * size + Survey.Origin);
+        double drawn = Grid.Between(ground.At(west, south), ground.At(west + size, south), ground.At(west, south + size), ground.At(west + size, south + size), (x - west) / size, (z - south) / size);
+        return Math.Max(ground.At(x, z), drawn);
+    }
+
     /// <summary>What lies on a large square.</summary>
     public Patch Patch(int x, int z) =>
         patches[(z + 1) * Patches + x + 1] ??= plot.Survey.Cover.At(East((x + 0.5) * Fine), North((z + 0.5) * Fine));

@@ -166,10 +166,6 @@ static class Streets
     /// <summary>A place on a street, as seen from the plot's corner. It lies on the ground, and on the large flat pieces that are drawn of it.</summary>
     public static Vector3 Surface(Plot plot, in ZPoint place)
     {
-        const double size = GroundGrid.Step * GroundGrid.Fine;
-        Ground ground = plot.Survey.Ground;
-        (double x, double z) = (Math.Floor((place.x - Survey.Origin) / size) * size + Survey.Origin, Math.Floor((place.z - Survey.Origin) / size) * size + Survey.Origin);
-        double drawn = Grid.Between(ground.At(x, z), ground.At(x + size, z), ground.At(x, z + size), ground.At(x + size, z + size), (place.x - x) / size, (place.z - z) / size);
-        return plot.ToLocal(place with { y = Math.Max(ground.At(place.x, place.z), drawn) + Above });
+        return plot.ToLocal(place with { y = GroundGrid.Highest(plot.Survey.Ground, place.x, place.z) + Above });
     }
 }

@@ -20,7 +20,7 @@ sealed class Ground(Relief relief, TrackMap tracks)
     const double Reach = 32;
     const double Mouth = 12;
 
-    /// <summary>So high above the rails, a tunnel has a roof on which things can stand.</summary>
+    /// <summary>So high above the rails, a tunnel has a roof on which things can stand. The ground never lies lower.</summary>
     const double Roof = 8;
 
     public float Land(double x, double z) => relief.At(x, z);
@@ -48,15 +48,19 @@ sealed class Ground(Relief relief, TrackMap tracks)
         return true;
     }
 
+    /// <summary>How high the ground lies at a place, as banks, cuttings and tunnels have it.</summary>
     public double At(double x, double z)
     {
         ZPoint place = new(x, 0, z);
         double most = double.PositiveInfinity, least = double.NegativeInfinity;
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
         {
-            if (piece.Structure == Structure.Tunnel)
-                continue;
             double away = Math.Sqrt(piece.Distance2(place, out double rails));
+            if (piece.Structure == Structure.Tunnel)
+            {
+                least = Math.Max(least, rails + Roof - Math.Max(0, away - Shoulder) * Bank);
+                continue;
+            }
             most = Math.Min(most, rails - Depth + Math.Max(0, away - HalfBed) * Cutting);
             if (piece.Structure == Structure.Earthwork)
                 least = Math.Max(least, rails - Depth - Math.Max(0, away - Shoulder) * Bank);
