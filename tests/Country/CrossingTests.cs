@@ -3,15 +3,12 @@ using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage;
 using Stage.Scene;
-using Stage.World;
 using Tests.Trains;
 
 namespace Tests.Country;
 
 public class CrossingTests(LoadedWorld loaded) : LoadedTest(loaded)
 {
-    static readonly Mesh mesh = new Shape().Mesh();
-
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
@@ -24,7 +21,7 @@ public class CrossingTests(LoadedWorld loaded) : LoadedTest(loaded)
         foreach ((string track, int pos) in (ReadOnlySpan<(string, int)>)[("奈良下", 27722), ("奈良上", 27734), ("奈良下", 21811), ("橿原下", 8960), ("橿原上", 1733), ("大阪下", 9872)])
         {
             SceneObject parent = new("Plot");
-            CrossingKeeper.Place(parent, new(Matrix4x4.Identity, 3, mesh, mesh, mesh, [(World.Track(track), pos)]));
+            CrossingKeeper.Place(parent, new(Matrix4x4.Identity, 3, [(World.Track(track), pos)]));
             crossings.Add((World.Track(track), pos, parent.Children[0]));
         }
         int passes = 0, opened = 0;

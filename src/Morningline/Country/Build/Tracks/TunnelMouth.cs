@@ -48,7 +48,7 @@ static class TunnelMouth
         shape.Quad(at.Upright(left, Top, Out), at.Upright(left, Top, In), at.Upright(right, Top, In), at.Upright(right, Top, Out), crest);
         shape.Quad(at.Upright(left, Foot, In), at.Upright(left, Top, In), at.Upright(left, Top, Out), at.Upright(left, Foot, Out), concrete);
         shape.Quad(at.Upright(right, Foot, Out), at.Upright(right, Top, Out), at.Upright(right, Top, In), at.Upright(right, Foot, In), concrete);
-        shape.Quad(at.Upright(right, Foot, In), at.Upright(right, Top, In), at.Upright(left, Top, In), at.Upright(left, Foot, In), concrete);
+        shape.Quad(at.Upright(right, profile.Back, In), at.Upright(right, Top, In), at.Upright(left, Top, In), at.Upright(left, profile.Back, In), concrete);
         shape.Box(at, new(left - 0.2f, Top - 0.5f, Out - 0.25f), new(right + 0.2f, Top, Out), crest);
 
         Name(plot, at, place, (left + right) / 2);
