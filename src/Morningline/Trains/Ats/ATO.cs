@@ -16,11 +16,12 @@ namespace Morningline.Trains;
 /// </remarks>
 public abstract partial class ATO
 {
-    /// <summary>Seconds until a train that has been let go pulls.</summary>
-    const float StartTime = 3;
+    /// <summary>So long it takes from letting a train go until its motors pull.</summary>
+    const float SecondsToPull = 3;
 
     readonly List<RouteDir> definiteRoutes = [];
     readonly DriverGuard guard;
+    bool warning;
     bool intervenes;
 
     protected ATO(TrainModel trainModel)
@@ -57,9 +58,6 @@ public abstract partial class ATO
     public LimInfo limInfo { get; }
 
     public Mode mode { get; set; } = Mode.Auto;
-
-    /// <summary>Whether the driver has been warned of what governs; the bell rings whenever that changes.</summary>
-    public bool warning { get; private set; }
 
     /// <summary>Holds the train at a stop.</summary>
     public bool applyStop { get; set; }
@@ -160,7 +158,7 @@ public abstract partial class ATO
             notch = Hold(limInfo.Notch.mode == PMode.Power && !rolls ? NT : limInfo.Notch);
             guard.Free();
         }
-        bool warns = warning ? limInfo.Warning : limInfo.LimRef is { Warning: true };
+        bool warns = limInfo.LimRef?.Warning ?? false;
         if (warns != warning && Train.isPremire)
             Train.fm.Cockpit.sounds.KO_ATCBell.Play();
         warning = warns;
@@ -233,7 +231,7 @@ public abstract partial class ATO
         float velocity = Train.physics.velocity;
         Notch brake = trainModel.rollingPrevention;
         bool stands = velocity == 0 && Foresight.Settled;
-        if (next == brake || notch.mode == PMode.Power || velocity > -Train.physics.Grad * StartTime || stands)
+        if (next == brake || notch.mode == PMode.Power || velocity > -Train.physics.Grad * SecondsToPull || stands)
             return next;
         if (Foresight.After(brake, out _) == 0)
             return brake;

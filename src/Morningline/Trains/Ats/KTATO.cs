@@ -64,6 +64,7 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
                 return false;
             case DriveMode.CALLON3:
                 atsOP.Diff = 0;
+                // The driver's own hand brings the trains together.
                 if (mode == Mode.Manual)
                     return false;
                 // It has to touch the other one at less than the speed from which on the automatic stop acts.

@@ -1,4 +1,3 @@
-using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
 
@@ -14,14 +13,7 @@ public sealed class TrainType
         this.name = LTextLocalizerCore.Text("train_type_" + id);
         sign = LTextLocalizerCore.Japanese("train_type_" + id);
         this.id = id;
-        try
-        {
-            this.color = Color.Parse(color);
-        }
-        catch (FormatException fault)
-        {
-            throw new RowException($"Train type \"{id}\"", nameof(color), fault.Message.TrimEnd('.'));
-        }
+        this.color = Color.Parse(color);
         this.passenger = passenger;
     }
 
