@@ -12,9 +12,15 @@ namespace Tests.Game;
 
 public sealed class CabTests : LoadedTest, IDisposable
 {
+    /// <summary>So long a beginner takes to read and decide, in seconds.</summary>
+    const float Look = 0.8f;
+
     readonly Train train;
     readonly CockpitTB cab;
     readonly Runner runner;
+
+    /// <summary>What he last read as the speed to keep to.</summary>
+    float yellow;
 
     public CabTests(LoadedWorld loaded) : base(loaded)
     {
@@ -68,17 +74,23 @@ public sealed class CabTests : LoadedTest, IDisposable
         Assert.Equal((ATO.Mode.Auto, false), (train.ato.mode, train.Omission));
     }
 
-    [Fact]
-    public void A_beginner_who_does_what_the_line_says_stops_near_his_first_mark()
+    /// <param name="later">He begins so many seconds later, and looks at other moments from then on.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3)]
+    [InlineData(0.7)]
+    [InlineData(1.4)]
+    public void A_beginner_who_does_what_the_line_says_stops_near_his_first_mark(double later)
     {
+        Rehearsal.Pass(later);
         Notch notch = MasconTBStandard.NT;
         for (int looks = 0; !train.ato.applyStop; looks++)
         {
             Notch wanted = Obey(notch);
             if (wanted != notch)
                 Rehearsal.Drag(cab.mascon.handle.Object, Name(notch = wanted));
-            // So long he takes to read and decide.
-            Rehearsal.Pass(0.8);
+            yellow = train.ato.limInfo.pattern;
+            Rehearsal.Pass(Look);
             Assert.False(train.ato.ApplyATS && !train.ato.applyStop, $"The automatic stop brakes at {train.physics.velocity} km/h, {train.ato.stopOP.calcDist} m before the mark");
             Assert.InRange(looks, 0, 400);
         }
@@ -98,11 +110,12 @@ public sealed class CabTests : LoadedTest, IDisposable
 
     bool Says(string hint) => cab.HelpText.text.Value == LTextLocalizerCore.Text($"cockpit_help_{hint}");
 
-    /// <summary>A notch more while the train is faster than the yellow number, one less when it is much slower.</summary>
+    /// <summary>A notch more while the train will be faster than the yellow number, one less when it will be much slower: he sees both fall.</summary>
     Notch ByYellowSpeed(Notch notch)
     {
-        float over = train.physics.velocity - train.ato.limInfo.pattern;
-        int step = notch.mode != PMode.Brake ? -4 : over > 4 ? -2 : over > 0.5f ? -1 : over < -3 ? 1 : 0;
+        float now = train.ato.limInfo.pattern;
+        float over = train.physics.velocity + 2 * Look * train.physics.accel - (now + 2 * (now - yellow));
+        int step = notch.mode != PMode.Brake ? -4 : over > 3 ? -2 : over > 0 ? -1 : over < -5 ? 1 : 0;
         return MasconTBStandard.All[Math.Clamp(notch.serial + step, MasconTBStandard.B7.serial, MasconTBStandard.NT.serial)];
     }
 

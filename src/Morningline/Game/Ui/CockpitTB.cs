@@ -144,7 +144,7 @@ public sealed class CockpitTB : Component, ICockpit
     public void Run(Train train)
     {
         ShowWay(train);
-        HelpText.Run(train, dist4Stop.Left);
+        HelpText.Run(train, dist4Stop);
         ShowOperation(train);
         ShowCar(train);
         velocity2.KPH = train.physics.velocity;

@@ -25,9 +25,6 @@ public sealed class LRoute : LSection<Route>
 
     public Limit[] limList { get; private set; } = [];
 
-    /// <summary>The rows of the route's speed limits.</summary>
-    public LLimit[] LLimitList { get; private set; } = [];
-
     public Circuit[] circuitList { get; private set; } = [];
 
     /// <summary>The rows of the route's circuits.</summary>
@@ -37,9 +34,7 @@ public sealed class LRoute : LSection<Route>
 
     public override void LoadChild()
     {
-        LLLimit limits = new(FLimList, this);
-        LLimitList = limits.lList;
-        limList = [.. limits.list];
+        limList = [.. new LLLimit(FLimList, this).list];
         LLCircuit circuits = new(FCircuitList, this);
         LCircuitList = circuits.lList;
         circuitList = [.. circuits.list];

@@ -91,8 +91,7 @@ public sealed class LStop : INumbered
         this.li = li;
         this.dir = dir;
         this.door = door;
-        // An empty list says the same as none.
-        this.carNum = carNum is [] ? null : carNum;
+        this.carNum = carNum;
     }
 
     public int number { get; }

@@ -8,14 +8,28 @@ namespace Morningline.Game;
 public sealed class MarkDistance : Component
 {
     double? stopped;
+    double left;
+    int worded = int.MinValue;
 
     public LUIDistanceUsingYardText distance { get; set; } = null!;
 
     /// <summary>Says what the distance is.</summary>
     public Text side { get; set; } = null!;
 
-    /// <summary>The metres left to the mark, or those at which the train has stopped; negative beyond it.</summary>
-    public double Left { get; private set; }
+    /// <summary>How near to its mark a train stands, in a few words.</summary>
+    public string Words
+    {
+        get
+        {
+            int cm = (int)(left * 100);
+            if (cm == worded)
+                return field;
+            worded = cm;
+            string key = cm == 0 ? "cockpit_stop_exact" : cm > 0 ? "cockpit_stop_short" : "cockpit_stop_past";
+            cm = Math.Abs(cm);
+            return field = string.Format(LTextLocalizerCore.Text(key), cm < 100 ? $"{cm} cm" : $"{cm / 100f:f1} m");
+        }
+    } = "";
 
     /// <summary>The first word counts: a train that goes on as another one no longer knows where it has stopped.</summary>
     /// <param name="calcDist">The metres left to the mark.</param>
@@ -25,9 +39,9 @@ public sealed class MarkDistance : Component
 
     public void Run(double calcDist)
     {
-        Left = stopped ?? calcDist;
-        distance.Meter = Left;
-        side.Value = LTextLocalizerCore.Text(SideOf(Left));
+        left = stopped ?? calcDist;
+        distance.Meter = left;
+        side.Value = LTextLocalizerCore.Text(SideOf(left));
     }
 
     string SideOf(double left) => left switch
