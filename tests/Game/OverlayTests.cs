@@ -79,6 +79,20 @@ public sealed class OverlayTests : RailwayTest
         Assert.Empty(focused);
     }
 
+    [Fact]
+    public void The_list_opens_at_the_own_train_however_far_down_it_was_left()
+    {
+        ViewManager manager = overlay.ViewManager;
+        Refresh([.. Enumerable.Range(1, 40)]);
+        Rehearsal.Hold(manager.views[1].Object, 0.6);
+        Pointers.Wheel(Middle(manager.trainSelector.Object), -20);
+        Frames(1);
+        Assert.DoesNotContain("Train 2", Rehearsal.Texts());
+        manager.Close();
+        Rehearsal.Hold(manager.views[1].Object, 0.6);
+        Assert.Contains("Train 2", Rehearsal.Texts());
+    }
+
     [Theory]
     [InlineData(FFManager.Mode.Single, 1, "×4", "×1")]
     [InlineData(FFManager.Mode.Single, 2, "×60", "×1")]

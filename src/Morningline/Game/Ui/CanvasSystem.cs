@@ -53,6 +53,9 @@ public sealed class CanvasSystem : Component, IBack
 
     public UiRect buttonPanel { get; set; } = null!;
 
+    /// <summary>What stands on both, in the same order from the edge of the screen on either side.</summary>
+    public UiRect[] parts { get; set; } = [];
+
     /// <param name="CallMenu">Opens the menu.</param>
     /// <param name="PremireSelected">Gives the focus to a vehicle.</param>
     /// <param name="FF">Goes one mode faster or slower, by the sign; 0 returns to normal time.</param>
@@ -90,6 +93,8 @@ public sealed class CanvasSystem : Component, IBack
         float side = orientation == Orientation.LandscapeRight ? 0 : 1;
         infoPanel.DOLR(side, duration);
         buttonPanel.DOLR(side, duration);
+        foreach (UiRect part in parts)
+            part.DOLR(side, duration);
         circuitGraph.Object.Get<DiagramPane>()!.Side = 1 - side;
     }
 

@@ -46,7 +46,7 @@ static class BrakeGraph
         graph.NotchLock = notch.Line(auto, GraphPlot.Fine);
         graph.Notch = notch.Labelled();
 
-        GraphPlot mode = new(sheet, "Mode", zero: 213, scale: 2, 0, 4);
+        GraphPlot mode = new(sheet, "Mode", zero: 211, scale: 2, 0, 4);
         mode.Level(4, "");
         mode.Level(0, "");
         graph.ModeGraph = mode.Lines;
@@ -70,10 +70,10 @@ static class BrakeGraph
         graph.WeakWJ = speed.Line(weaker, GraphPlot.Fine);
         graph.Velocity = speed.Labelled();
 
-        GraphPlot.Key(sheet, 14, "graph_speed", Look.Bright);
+        GraphPlot.Key(sheet, 12, "graph_speed", Look.Bright);
         GraphPlot.Key(sheet, 70, "graph_allowed", allowed);
-        GraphPlot.Key(sheet, 134, "graph_strong", stronger);
-        GraphPlot.Key(sheet, 214, "graph_weak", weaker);
-        GraphPlot.Key(sheet, 280, "graph_auto", auto);
+        GraphPlot.Key(sheet, 138, "graph_strong", stronger);
+        GraphPlot.Key(sheet, 226, "graph_weak", weaker);
+        GraphPlot.Key(sheet, 293, "graph_auto", auto);
     }
 }

@@ -20,7 +20,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     /// <summary>Where the plots begin and end; on the right is room for the labels.</summary>
     const float Left = 30, Right = Left + BPGraph.Span * Metre;
 
-    const float TextSize = 10.5f, TextHeight = 14;
+    const float TextHeight = 16;
 
     /// <summary>Above all plots stands the key to their colours.</summary>
     const float KeyHeight = 24;
@@ -37,7 +37,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
         Image line = new SceneObject("Line", sheet).Add<Image>();
         line.Object.Place(new(0, 1), new(x, -KeyHeight), new(1, height - KeyHeight - 20));
         line.Color = Color.White.WithAlpha(0.06f);
-        Look.Label(sheet, "Metres", Vector2.Zero, new(x - 30, 4), new(60, TextHeight), TextSize, Look.Dim, Align.Center).Value = $"{metres} m";
+        Look.Label(sheet, "Metres", Vector2.Zero, new(x - 30, 3), new(60, TextHeight), Look.LabelSize, Look.Dim, Align.Center).Value = $"{metres} m";
     }
 
     /// <summary>A line from one end to the other, to read the values by.</summary>
@@ -56,7 +56,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
         Image dash = new SceneObject("Colour", sheet).Add<Image>();
         dash.Object.Place(new(0, 1), new(x, 1 - KeyHeight / 2), new(10, 2));
         dash.Color = color.WithAlpha(1);
-        Look.Label(sheet, "Key", new(0, 1), new(x + 15, (TextHeight - KeyHeight) / 2), new(70, TextHeight), TextSize, Look.Dim).Says(key);
+        Look.Label(sheet, "Key", new(0, 1), new(x + 13, (TextHeight - KeyHeight) / 2), new(70, TextHeight), Look.LabelSize, Look.Dim).Says(key);
     }
 
     public BPLine2D Line(Color color, float width)
@@ -70,7 +70,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     public BPLine2D Labelled()
     {
         BPLine2D line = Line(Look.Bright, Bold);
-        Text text = Look.Label(sheet, "Value", Vector2.Zero, Vector2.Zero, new(64, TextHeight), 11.5f, Look.Bright, bold: true);
+        Text text = Look.Label(sheet, "Value", Vector2.Zero, Vector2.Zero, new(64, TextHeight), Look.LabelSize, Look.Bright, bold: true);
         text.Object.Rect.Pivot = new(-0.08f, 0.5f);
         line.text = text.Object.Add<ZVLine2DRect>();
         line.text.system = Lines;
@@ -87,7 +87,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     }
 
     Text Write(float x, float value, float width, Align align) =>
-        Look.Label(sheet, "Text", new(0, 1), new(x, -zero + value * scale + TextHeight / 2), new(width, TextHeight), TextSize, Look.Dim, align);
+        Look.Label(sheet, "Text", new(0, 1), new(x, -zero + value * scale + TextHeight / 2), new(width, TextHeight), Look.LabelSize, Look.Dim, align);
 
     T Add<T>(Color color, float width) where T : ZVLine2D, new()
     {

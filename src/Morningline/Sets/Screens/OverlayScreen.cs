@@ -22,8 +22,9 @@ static class OverlayScreen
     /// <summary>How far below the window's edge the lowest row ends.</summary>
     public const float Bottom = Top + BarHeight + Look.WideGap + 2 * ButtonHeight + Look.Gap;
 
-    static readonly Vector2 lowerLeft = Vector2.Zero;
+    static readonly Vector2 lowerRight = new(1, 0);
     static readonly Vector2 left = new(0, 0.5f);
+    static readonly Vector2 right = new(1, 0.5f);
     static readonly Vector2 upperRight = Vector2.One;
     static readonly Vector2 middle = new(0.5f);
 
@@ -40,13 +41,14 @@ static class OverlayScreen
         const float height = 2 * ButtonHeight + Look.Gap;
         overlay.buttonPanel = new SceneObject("Buttons", overlay.Object).Place(upperRight, new(-Look.Edge, height - Bottom), new(Width, height));
         Tools(overlay, overlay.buttonPanel.Object);
+        overlay.parts = [.. overlay.infoPanel.Object.Children.Concat(overlay.buttonPanel.Object.Children).Select(part => part.Rect)];
         overlay.ViewManager = OverlayViews.Build(overlay.buttonPanel.Object);
         return overlay;
     }
 
     static ZVTimeText Clock(SceneObject parent)
     {
-        Image panel = Look.Panel(parent, "Clock", left, Vector2.Zero, new(ClockWidth, BarHeight));
+        Image panel = Look.Panel(parent, "Clock", right, new(ClockWidth - Width, 0), new(ClockWidth, BarHeight));
         ZVTimeText time = new SceneObject("Time", panel.Object).Add<ZVTimeText>();
         time.Object.Place(middle, Vector2.Zero, new(120, BarHeight));
         time.hours = Part("Hours", 0, 36);
@@ -62,7 +64,7 @@ static class OverlayScreen
 
     static void Speed(CanvasSystem overlay, SceneObject parent)
     {
-        Image panel = Look.Panel(parent, "Speed", left, new(ClockWidth + Look.Gap, 0), new(Width - ClockWidth - MenuWidth - 2 * Look.Gap, BarHeight));
+        Image panel = Look.Panel(parent, "Speed", right, new(-MenuWidth - Look.Gap, 0), new(Width - ClockWidth - MenuWidth - 2 * Look.Gap, BarHeight));
         overlay.speed = Look.Label(panel.Object, "Speed", middle, Vector2.Zero, new(64, BarHeight), Look.BodySize + 1, Look.Bright, Align.Center, bold: true);
         Image slower = Step("Slower", "−", 0);
         overlay.FFDW = slower.Button<ZVPointerHandler>();
@@ -83,7 +85,7 @@ static class OverlayScreen
 
     static ZVPointerHandler Menu(SceneObject parent)
     {
-        Image button = Look.Panel(parent, "Menu", new(1, 0.5f), Vector2.Zero, new(MenuWidth, BarHeight));
+        Image button = Look.Panel(parent, "Menu", right, Vector2.Zero, new(MenuWidth, BarHeight));
         for (int i = -1; i <= 1; i++)
         {
             Image bar = new SceneObject("Bar", button.Object).Add<Image>();
@@ -95,18 +97,18 @@ static class OverlayScreen
 
     static void Tools(CanvasSystem overlay, SceneObject parent)
     {
-        Image forward = Button(parent, "Fast forward", lowerLeft, Vector2.Zero, 96, "overlay_fast_forward");
+        Image forward = Button(parent, "Fast forward", -248, 96, "overlay_fast_forward");
         forward.Color = Look.Press;
         forward.Object.Children[0].Get<Text>()!.Color = Look.OnPress;
         overlay.ff = forward.Button<ZVPointerHandler>();
         overlay.ff.Object.Active = false;
-        overlay.FFUPTemp4 = Hold("Hold", "overlay_hold", 104, 72, 1);
-        overlay.FFUPTemp60 = Hold("Hold more", "overlay_hold_more", 184, 88, 2);
-        overlay.Map = Button(parent, "Map", lowerLeft, new(280, 0), 64, "overlay_map").Button<ZVPointerHandler>();
+        overlay.FFUPTemp4 = Hold("Hold", "overlay_hold", -168, 72, 1);
+        overlay.FFUPTemp60 = Hold("Hold more", "overlay_hold_more", -72, 88, 2);
+        overlay.Map = Button(parent, "Map", 0, 64, "overlay_map").Button<ZVPointerHandler>();
 
         OverlayHold Hold(string name, string key, float x, float width, int modes)
         {
-            Image button = Button(parent, name, lowerLeft, new(x, 0), width, key);
+            Image button = Button(parent, name, x, width, key);
             OverlayHold hold = button.Object.Add<OverlayHold>();
             (hold.Modes, hold.Lit) = (modes, button.Lit(key, TextSize));
             // It is lit while it is held: no need to turn paler.
@@ -115,9 +117,9 @@ static class OverlayScreen
         }
     }
 
-    static Image Button(SceneObject parent, string name, Vector2 anchor, Vector2 position, float width, string key)
+    static Image Button(SceneObject parent, string name, float x, float width, string key)
     {
-        Image button = Look.Panel(parent, name, anchor, position, new(width, ButtonHeight));
+        Image button = Look.Panel(parent, name, lowerRight, new(x, 0), new(width, ButtonHeight));
         Look.Label(button.Object, "Text", middle, Vector2.Zero, new(width, ButtonHeight), TextSize, Look.Dim, Align.Center).Says(key);
         return button;
     }

@@ -10,7 +10,7 @@ static class OverlayViews
 {
     const float Height = 32;
     const float RowHeight = 34;
-    const float ListWidth = 400;
+    const float ListWidth = 440;
     const float ListHeight = 272;
     const float TextSize = 13;
     const float Margin = 12;
@@ -65,7 +65,6 @@ static class OverlayViews
         row.Answers();
         ZVScrollNode node = row.Add<ZVScrollNode>();
         node.button = row.Add<Button>();
-        node.text = Look.Label(row, "Text", new(0, 0.5f), new(8, 0), new(ListWidth - 24, RowHeight), TextSize, Look.Bright);
-        node.text.Ellipsis = true;
+        node.text = CabParts.WriteName(row, "Text", 8, 12, ListWidth - 24, TextSize, Look.Bright);
     }
 }
