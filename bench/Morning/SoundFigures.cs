@@ -16,6 +16,9 @@ static class SoundFigures
     /// <summary>The distance between two rail joints, in metres.</summary>
     const double Rail = 25;
 
+    /// <summary>How fast motors come up to speed, in km/h/s, and up to which.</summary>
+    const float Gain = 2.5f, Fastest = 100;
+
     /// <summary>In km/h.</summary>
     static readonly float[] speeds = [20, 50, 85];
 
@@ -33,6 +36,7 @@ static class SoundFigures
             Ride ride = new(world, Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(), set);
             PrintRide(world, ride, Path.Combine(folder, series.Key + ".wav"));
             PrintRolling(world, ride.Train, Path.Combine(folder, series.Key + " rolling.wav"));
+            PrintMotors(set, Path.Combine(folder, series.Key + " motors.wav"));
         }
     }
 
@@ -86,6 +90,33 @@ static class SoundFigures
             horn?.Update();
             train.fm.headForm.Silence();
             return recording.Stop().Sound;
+        }
+    }
+
+    /// <summary>The motors alone, with one current at all speeds: they may get louder and softer, but not fall silent in between.</summary>
+    static void PrintMotors(Formation set, string file)
+    {
+        float current = set.model.train.perform.CutoffCurtP[0];
+        foreach ((string what, float sign) in (ReadOnlySpan<(string, float)>)[("power", 1), ("braking", -1)])
+        {
+            TrainSounds motors = set.model.series.MotorSounds(set.transform);
+            Recording recording = new(file);
+            int steps = (int)(Fastest / Gain / Clock.Step);
+            for (int step = 1; step < steps; step++)
+            {
+                TimeManager.FixedStep(Clock.Step);
+                motors.UpdateSuper(sign * current, Fastest * (sign > 0 ? step : steps - step) / steps);
+                recording.Frame(awaited: true);
+            }
+            motors.Reset();
+            Vector2[] sound = recording.Stop().Sound;
+            // One for each km/h.
+            double[] levels = [.. sound.Chunk(sound.Length / (int)Fastest).Select(part => Ear.Level(part))];
+            if (sign < 0)
+                Array.Reverse(levels);
+            (double depth, int speed) = Enumerable.Range(5, levels.Length - 10).Max(v => (Math.Min(levels[..v].Max(), levels[v..].Max()) - levels[v], v));
+            Console.WriteLine($"  motors in {what}: at {speed} km/h {depth:0.0} dB softer than before and after");
+            Console.WriteLine("    " + string.Join(" ", levels.Select((level, v) => $"{v}:{-level:0}")));
         }
     }
 

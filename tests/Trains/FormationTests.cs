@@ -56,6 +56,17 @@ public class FormationTests : TrainsTest
         Assert.Equal(0, physics.Run(1));
     }
 
+    [Fact]
+    public void Each_set_of_a_coupled_train_is_heard_with_motors_of_its_own()
+    {
+        Train train = TrainOf(FW, Set("KT8600-4C2"), Set("KT22600-2D"));
+        train.physics.velocity = 40;
+        train.ato.notch = MasconTBStandard.P4;
+        train.physics.Settle(MasconTBStandard.P4);
+        train.physics.CalcAccel(1 / 60f);
+        Assert.Equal([92, 491], train.fm.InfoList.Select(set => Math.Round(set.formation.motor.current)));
+    }
+
     [Theory]
     [InlineData(MT.M)]
     [InlineData(MT.T)]
@@ -145,6 +156,28 @@ public class FormationTests : TrainsTest
         clipper.ForceVisible(false);
         clipper.Update();
         Assert.Equal(expected, clipper.StateInfo.ToString());
+    }
+
+    public static TheoryData<string, LCarModel[]> Slips
+    {
+        get
+        {
+            LCarModel cab = new(CarType.Cockpit, MT.M, "KT8600", false, 35, "KD311A", 3.31f, 14.1f, 3.31f);
+            return new()
+            {
+                { "Formation model \"New\", cars: a set has a cab at each end.", [cab, cab with { type = CarType.Middle }] },
+                { "Formation model \"New\", cars: no car has motors.", [cab with { mt = MT.T }, cab with { mt = MT.T }] },
+                { "Formation model \"New\", car 2, templateName: nothing looks like KT8601.", [cab, cab with { templateName = "KT8601" }] },
+            };
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Slips))]
+    public void A_set_that_can_not_run_stops_the_load(string expected, LCarModel[] cars)
+    {
+        LFormationModel model = new("New", LFormationModelList.list()[0].series, cars);
+        Assert.Equal(expected, Assert.Throws<RowException>(() => new LLFormation([], [model])).Message);
     }
 
     [Fact]

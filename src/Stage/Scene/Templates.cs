@@ -20,6 +20,8 @@ public static class Templates
 
     public static void RegisterText(string name, Func<string> read) => texts[name] = read;
 
+    public static bool Has(string name) => layouts.ContainsKey(name);
+
     /// <summary>The template of that name, an inactive object outside the scene; null, with a line in the log, when there is none.</summary>
     public static SceneObject? Find(string name)
     {

@@ -39,7 +39,7 @@ public sealed class BGeneralManager : Component
         catch (Exception fault)
         {
             Log.Error($"The game can't be loaded: {fault}");
-            scene.textLoading.Text = fault.Message;
+            scene.textLoading.Text = (fault is TypeInitializationException { InnerException: { } slip } ? slip : fault).Message;
         }
     }
 }

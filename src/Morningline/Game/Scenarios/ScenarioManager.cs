@@ -9,7 +9,12 @@ public sealed class ScenarioManager
 {
     public ScenarioManager(Staff[] staffList)
     {
-        list = Array.ConvertAll(LScenarioList.list(), row => new Scenario(row, Rows.Pick(staffList, row.sid, row, nameof(row.sid)), CalcTotalScore));
+        list = Array.ConvertAll(LScenarioList.list(), row =>
+        {
+            Staff run = Rows.Pick(staffList, row.sid, row, nameof(row.sid));
+            row.Check(run);
+            return new Scenario(row, run, CalcTotalScore);
+        });
         CalcTotalScore();
     }
 

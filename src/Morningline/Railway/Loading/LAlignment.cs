@@ -58,5 +58,9 @@ public sealed class LAlignment : LSection<Alignment>
 /// <summary>Loads one line's plan.</summary>
 public sealed class LLAlignment : LLRecurred<Alignment, LAlignment, LLine>
 {
-    public LLAlignment(Func<LLAlignment, LAlignment[]> lList, LLine line) : base(null, line) => Load(lList(this));
+    public LLAlignment(Func<LLAlignment, LAlignment[]> lList, LLine line) : base(null, line)
+    {
+        Load(lList(this));
+        Rows.CheckCover(this.lList, line.length);
+    }
 }

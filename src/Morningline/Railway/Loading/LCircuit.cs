@@ -106,7 +106,7 @@ public sealed class LLCircuit : LLRecurred<Circuit, LCircuit, LRoute>
     public LLCircuit(Func<LLCircuit, LCircuit[]> lList, LRoute parent) : base(parent, parent)
     {
         Load(lList(this));
-        Rows.CheckCover(this.lList, parent);
+        Rows.CheckCover(this.lList, parent.end - parent.begin);
     }
 
     public Route route => any.Loaded;

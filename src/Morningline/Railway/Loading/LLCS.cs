@@ -25,5 +25,9 @@ public sealed class LLCS(AlignmentType type, LCSStartInfo si, double begin, doub
 /// <summary>Loads one line's vertical profile.</summary>
 public sealed class LLLCS : LLRecurred<LongitudinalCrossSection, LLCS, LLine>
 {
-    public LLLCS(Func<LLLCS, LLCS[]> lList, LLine line) : base(null, line) => Load(lList(this));
+    public LLLCS(Func<LLLCS, LLCS[]> lList, LLine line) : base(null, line)
+    {
+        Load(lList(this));
+        Rows.CheckCover(this.lList, line.length);
+    }
 }

@@ -4,11 +4,19 @@ namespace Morningline.Railway;
 public sealed class LLimit(double begin, double beginA, double end, double endA, float velocity, LLLimit loader)
     : LLimAbs<Limit>("", loader.route, begin, beginA, end, endA, loader)
 {
+    /// <summary>Up to here the trains' braking curves reach, in kilometres an hour.</summary>
+    const float Fastest = 160;
+
     public float velocity { get; } = velocity;
 
     public override Limit Instantiate() => new(this);
 
-    internal override void Complete() => Loaded.LoadNeighbours(this);
+    internal override void Complete()
+    {
+        if (velocity > Fastest)
+            throw new RowException(this, nameof(velocity), $"no train runs faster than {Fastest} km/h");
+        Loaded.LoadNeighbours(this);
+    }
 }
 
 /// <summary>Loads one route's speed limits. They refer to nothing else, so they never wait for the route.</summary>
@@ -17,7 +25,7 @@ public sealed class LLLimit : LLRecurred<Limit, LLimit, LRoute>
     public LLLimit(Func<LLLimit, LLimit[]> lList, LRoute parent) : base(null, parent)
     {
         Load(lList(this));
-        Rows.CheckCover(this.lList, parent);
+        Rows.CheckCover(this.lList, parent.end - parent.begin);
     }
 
     public Route route => any.Loaded;

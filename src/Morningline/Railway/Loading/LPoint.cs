@@ -80,9 +80,14 @@ public sealed class LLPoint
         routeList = rl.routeList;
         circuitList = rl.circuitList;
         tongue = Scenes.Find("TongueOrdered") ?? throw new InvalidOperationException("The scene has no object \"TongueOrdered\" with the turnouts' moving rails.");
-        list = [.. Rows.ByNumber(lList(this)).Select(row => row.loaded)];
+        this.lList = Rows.ByNumber(lList(this));
+        list = Array.ConvertAll(this.lList, row => row.loaded);
     }
 
+    /// <summary>The rows, and the turnouts made from them, by number.</summary>
+    public LPoint[] lList { get; }
+
+    /// <inheritdoc cref="lList"/>
     public Point[] list { get; }
 
     public List<LRoute> routeList { get; }

@@ -8,12 +8,20 @@ public sealed class LRailway
 {
     static readonly string[] mainLines = ["本線", "難波線", "大阪線", "奈良線", "京都線", "橿原線"];
 
+    LPoint[] turnouts = [];
+    LStation[] stations = [];
+
     public LRailway(IRailwayScene generalBehaviour)
     {
         this.generalBehaviour = generalBehaviour;
         lineList.AddRange(new LLLine(LLineList.list, this).list);
         mainLineList = [.. lineList.Where(line => mainLines.Contains(line.name))];
         _ = new LLTrack(LTrackList.list, LoadInDeepest, this);
+        // Only now every track knows where it lies.
+        foreach (LPoint turnout in turnouts)
+            PlaceCheck.Check(turnout);
+        foreach (LStop mark in stations.SelectMany(station => station.stopList))
+            PlaceCheck.Check(mark);
     }
 
     /// <summary>Where the railway's objects in the scene come from.</summary>
@@ -46,8 +54,11 @@ public sealed class LRailway
         routeList.AddRange(Rows.ByNumber(tracks.lList.SelectMany(track => track.lRouteList2)));
         lCircuitList.AddRange(Rows.ByNumber(routeList.SelectMany(route => route.LCircuitList)));
         circuitList.AddRange(lCircuitList.Select(circuit => circuit.Loaded));
-        pointList = new LLPoint(LPointList.list, this).list;
-        lsm = new(new LLStation(LStationList.list, this));
+        LLPoint points = new(LPointList.list, this);
+        (turnouts, pointList) = (points.lList, points.list);
+        LLStation stationRows = new(LStationList.list, this);
+        stations = stationRows.lList;
+        lsm = new(stationRows);
     }
 
     /// <summary>What the trains and the game need of the railway; the rows can go.</summary>

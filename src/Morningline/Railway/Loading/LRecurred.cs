@@ -63,8 +63,7 @@ public abstract class LRecurred<I>(string name, ILLRecurred<I> loader, bool link
         get
         {
             string table = Above is { } above ? $"{above.Place}, " : "";
-            // The L of a row's class says that it is a row.
-            string row = $"{table}{GetType().Name.Split('`')[0][1..]} {number}";
+            string row = $"{table}{Rows.Kind(GetType().Name.Split('`')[0])} {number}";
             return name.Length > 0 ? $"{row} \"{name}\"" : row;
         }
     }

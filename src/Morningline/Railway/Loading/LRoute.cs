@@ -25,6 +25,9 @@ public sealed class LRoute : LSection<Route>
 
     public Limit[] limList { get; private set; } = [];
 
+    /// <summary>The rows of the route's speed limits.</summary>
+    public LLimit[] LLimitList { get; private set; } = [];
+
     public Circuit[] circuitList { get; private set; } = [];
 
     /// <summary>The rows of the route's circuits.</summary>
@@ -34,7 +37,9 @@ public sealed class LRoute : LSection<Route>
 
     public override void LoadChild()
     {
-        limList = [.. new LLLimit(FLimList, this).list];
+        LLLimit limits = new(FLimList, this);
+        LLimitList = limits.lList;
+        limList = [.. limits.list];
         LLCircuit circuits = new(FCircuitList, this);
         LCircuitList = circuits.lList;
         circuitList = [.. circuits.list];

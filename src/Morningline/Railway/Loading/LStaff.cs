@@ -32,3 +32,9 @@ public sealed record LStaffNext(SNType type, LSNElem[] elemList);
 
 /// <summary>The formations of the train that go on, and the run that they go on as.</summary>
 public sealed record LSNElem(int[] form, int staff);
+
+/// <summary>How a fault names a stop.</summary>
+sealed record StopPlace(LStaff run, LStopInfo stop, Station station)
+{
+    public override string ToString() => $"{run}, stop at {stop.staID} {station.name}";
+}

@@ -91,7 +91,8 @@ public sealed class LStop : INumbered
         this.li = li;
         this.dir = dir;
         this.door = door;
-        this.carNum = carNum;
+        // An empty list says the same as none.
+        this.carNum = carNum is [] ? null : carNum;
     }
 
     public int number { get; }

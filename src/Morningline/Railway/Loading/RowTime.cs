@@ -7,11 +7,14 @@ static class RowTime
 {
     public static string Text(int time) => $"{time:0_00_00}";
 
+    /// <summary>Seconds after midnight as a table writes them.</summary>
+    public static string Text(float seconds) => TimeManager.TimeStr(seconds).Trim().Replace(':', '_');
+
     /// <summary>What is wrong with a time that is there.</summary>
     public static string? Fault(int time)
     {
         if (time < 0 || time / 1_00 % 1_00 >= 60 || time % 1_00 >= 60)
             return $"{Text(time)} is no time of day";
-        return TimeManager.Seconds(time) < TimeManager.start ? $"{Text(time)} is before the railway's day begins at{TimeManager.TimeStr(TimeManager.start)}" : null;
+        return TimeManager.Seconds(time) < TimeManager.start ? $"{Text(time)} is before the railway's day begins at {Text(TimeManager.start)}" : null;
     }
 }

@@ -34,7 +34,7 @@ static class Rows
     public static T Pick<T>(IReadOnlyList<T> list, int index, object row, string field) =>
         (uint)index < (uint)list.Count
             ? list[index]
-            : throw new RowException(row, field, $"there is no {typeof(T).Name} {index}, only 0 to {list.Count - 1}");
+            : throw new RowException(row, field, $"there is no {Kind(typeof(T).Name)} {index}, only 0 to {list.Count - 1}");
 
     public static T[] PickAll<T>(IReadOnlyList<T> list, int[] indices, object row, string field)
     {
@@ -44,23 +44,31 @@ static class Rows
         return picked;
     }
 
-    /// <summary>Limits and circuits lie end to end along the whole of their route.</summary>
-    public static void CheckCover<T>(LSection<T>[] rows, LRoute route) where T : class
+    /// <summary>Stretches lie end to end along the whole of their line or route.</summary>
+    public static void CheckCover<T>(LSection<T>[] rows, double length) where T : class
     {
         const double play = 0.001;
         double end = 0;
         foreach (LSection<T> row in rows)
         {
-            if (Math.Abs(row.begin - end) > play || row.end < row.begin)
+            // A few stretches of a plan go back some metres.
+            if (Math.Abs(row.begin - end) > play || row.end < row.begin && row is LLimAbs<T>)
                 throw new RowException(row, nameof(row.begin), $"it covers {row.begin} to {row.end} m, but what comes before it ends at {end} m");
             end = row.end;
         }
-        double length = route.end - route.begin;
         if (rows.Length > 0 && Math.Abs(end - length) > play)
-            throw new RowException(rows[^1], nameof(ISection.end), $"the last one ends at {end} m, but the route is {length} m long");
+            throw new RowException(rows[^1], nameof(ISection.end), $"the last one ends at {end} m, but what it lies on is {length} m long");
     }
 
     /// <summary>What a row names, as the kind that the field asks for.</summary>
     public static T As<T>(object found, object row, string field) where T : class =>
         found as T ?? throw new RowException(row, field, $"{found} is no {typeof(T).Name}");
+
+    /// <summary>What a clerk calls the rows of a class: the L in front only says that it is a row.</summary>
+    public static string Kind(string type) => type switch
+    {
+        "LStaff" or "Staff" => "Run",
+        ['L', >= 'A' and <= 'Z', ..] => type[1..],
+        _ => type,
+    };
 }

@@ -3,12 +3,16 @@ namespace Morningline.Railway;
 /// <summary>Checks a run by itself: its way, its stops, and the routes that it asks for. A slip there would leave a train standing, and many others behind it.</summary>
 sealed class RunCheck
 {
+    /// <summary>Seconds. Nobody asks for a route so long before the train has left the stop before it.</summary>
+    const float TooEarly = 600;
+
     /// <summary>In metres. A train that turns has its new front so far ahead of its mark.</summary>
     const double LongestTrain = 220;
 
     readonly RunWay way;
     readonly RouteController[] controllers;
     readonly HashSet<Circuit> covered = [];
+    readonly HashSet<RouteController> asked = [];
 
     public RunCheck(LRailway.LCRailway railway)
     {
@@ -29,22 +33,30 @@ sealed class RunCheck
     {
         if (row.stopInfos.Length == 0)
             throw new RowException(row, nameof(row.stopInfos), "the run has no stop");
-        int last = 0;
+        List<(int Time, int Stop, string Field)> times = [];
         for (int i = 0; i < row.stopInfos.Length; i++)
         {
-            Follow(row.stopInfos[i].arr, i, nameof(LStopInfo.arr));
-            Follow(row.stopInfos[i].dep, i, nameof(LStopInfo.dep));
+            Add(row.stopInfos[i].arr, i, nameof(LStopInfo.arr));
+            Add(row.stopInfos[i].dep, i, nameof(LStopInfo.dep));
+        }
+        for (int i = 1; i < times.Count; i++)
+        {
+            var (before, now) = (times[i - 1], times[i]);
+            if (now.Time >= before.Time)
+                continue;
+            // Of those that contradict each other, the fewer are wrong.
+            if (times.Take(i).Count(other => other.Time > now.Time) < times.Skip(i).Count(other => other.Time < before.Time))
+                throw StopFault(row, run, before.Stop, before.Field, $"{RowTime.Text(before.Time)} is later than {RowTime.Text(now.Time)}, the time after it");
+            throw StopFault(row, run, now.Stop, now.Field, $"{RowTime.Text(now.Time)} is earlier than {RowTime.Text(before.Time)}, the time before it");
         }
 
-        void Follow(int time, int stop, string field)
+        void Add(int time, int stop, string field)
         {
             if (time == -1)
                 return;
             if (RowTime.Fault(time) is { } fault)
                 throw StopFault(row, run, stop, field, fault);
-            if (time < last)
-                throw StopFault(row, run, stop, field, $"{RowTime.Text(time)} is earlier than {RowTime.Text(last)}, the time before it");
-            last = time;
+            times.Add((time, stop, field));
         }
     }
 
@@ -68,17 +80,23 @@ sealed class RunCheck
             if (i > 0 && stops[i] < stops[i - 1])
                 throw StopFault(row, run, i, nameof(LStopInfo.staID), $"on the run's way it comes before {run.stopInfoList[i - 1].station.name}");
         }
+        if (run.stopInfoList[0].stopList.Length > 0 && stops[0] > run.routeList[0].length)
+            throw new RowException(row, nameof(row.stopInfos), $"there is no stop on {run.routeList[0]}, where the run's way begins");
+        if (stops[^1] < way.LastRoute)
+            throw new RowException(row, nameof(row.stopInfos), $"there is no stop on {run.routeList[^1]}, where the run's way ends");
         return stops;
     }
 
     void CheckRequests(LStaff row, Staff run, double[] stops)
     {
+        asked.Clear();
         for (int i = 0; i < row.rcInfo.Length; i++)
         {
-            int time = row.rcInfo[i].time;
             RouteController.RCInfo request = run.rcInfo[i];
             RouteController controller = request.rc;
-            if (RowTime.Fault(time) is { } fault)
+            if (!asked.Add(controller))
+                throw RequestFault(row, request, nameof(LRCInfo.id), "the run asks for it twice");
+            if (RowTime.Fault(row.rcInfo[i].time) is { } fault)
                 throw RequestFault(row, request, nameof(LRCInfo.time), fault);
             if (way.Metres(controller.keyCir) is null)
                 throw RequestFault(row, request, nameof(LRCInfo.id), $"the route is for trains that come over {controller.keyCir}, which isn't on the run's way");
@@ -86,21 +104,40 @@ sealed class RunCheck
                 continue;
             double begin = way.Metres(controller.searchCir)
                 ?? throw RequestFault(row, request, nameof(LRCInfo.id), $"the route leads over {controller.searchCir}, which isn't on the run's way");
-            if (StopFor(controller, begin, stops) is { } stop && row.stopInfos[stop].dep is >= 0 and int dep && time > dep)
-                throw RequestFault(row, request, nameof(LRCInfo.time), $"{RowTime.Text(time)} is too late for the departure from {run.stopInfoList[stop].station.name} at {RowTime.Text(dep)}");
+            if (way.Dir(controller.searchCir.route) != controller.LineDir)
+                throw RequestFault(row, request, nameof(LRCInfo.id), $"the route's dir is {controller.dir}, but the run comes the other way");
+            foreach (PPInfo turnout in controller.ppInfo)
+                if (way.Position(turnout.point) is { } position && position != turnout.assign)
+                    throw RequestFault(row, request, nameof(LRCInfo.id), $"the route sets the turnout {turnout.Name} {turnout.assign}, but the run's way needs it {position}");
+            int next = 0;
+            while (next < stops.Length && stops[next] < begin)
+                next++;
+            CheckTime(row, run, i, next);
         }
     }
 
-    /// <summary>The stop that a route serves: the one before it if trains depart by it, otherwise the one after it.</summary>
-    static int? StopFor(RouteController controller, double begin, double[] stops)
+    /// <summary>A route is set in time for the stop that it serves: the one before it if trains depart by it, otherwise the one after it.</summary>
+    /// <param name="next">The first stop beyond the route's beginning.</param>
+    static void CheckTime(LStaff row, Staff run, int number, int next)
     {
-        int next = 0;
-        while (next < stops.Length && stops[next] < begin)
-            next++;
-        if (controller.aspd.V == RCASPD.Departure)
-            return next > 0 ? next - 1 : null;
+        (RouteController.RCInfo request, int time) = (run.rcInfo[number], row.rcInfo[number].time);
+        int before = next - 1;
+        while (before > 0 && row.stopInfos[before].dep < 0)
+            before--;
+        if (before >= 0 && request.time + TooEarly < run.stopInfoList[before].dep)
+            throw Fault("early", before);
+        bool departs = request.rc.aspd.V == RCASPD.Departure;
         // In a depot, a train that has left its place asks for one such route after the other.
-        return next < stops.Length && controller.type != RouteController.RCType.Shunting ? next : null;
+        if (!departs && request.rc.type == RouteController.RCType.Shunting)
+            return;
+        int served = departs ? next - 1 : next;
+        while (served >= 0 && served < row.stopInfos.Length && row.stopInfos[served].dep < 0)
+            served++;
+        if (served >= 0 && served < row.stopInfos.Length && time > row.stopInfos[served].dep)
+            throw Fault("late", served);
+
+        RowException Fault(string what, int stop) =>
+            RequestFault(row, request, nameof(LRCInfo.time), $"{RowTime.Text(time)} is too {what} for the departure from {run.stopInfoList[stop].station.name} at {RowTime.Text(row.stopInfos[stop].dep)}");
     }
 
     /// <summary>A train waits for good at a circuit that no route was set over.</summary>
@@ -151,5 +188,5 @@ sealed class RunCheck
         new($"{row}, request for the route {request.id} {request.rc.name}", field, fault);
 
     static RowException StopFault(LStaff row, Staff run, int stop, string field, string fault) =>
-        new($"{row}, stop at {row.stopInfos[stop].staID} {run.stopInfoList[stop].station.name}", field, fault);
+        new(new StopPlace(row, row.stopInfos[stop], run.stopInfoList[stop].station), field, fault);
 }

@@ -7,6 +7,7 @@ sealed class RunWay
     readonly Dictionary<int, Joint> joints = [];
     readonly List<LineDir> dirs = [];
     readonly List<double> begins = [];
+    readonly Dictionary<Point, bool> positions = [];
     Route[] routes = [];
 
     public RunWay(LRailway.LCRailway railway)
@@ -15,14 +16,15 @@ sealed class RunWay
             numbers.Add(railway.routeList[i], i);
         foreach (Point turnout in railway.pointList)
         {
-            Join(turnout.Path(true).edge1.edge, turnout.Path(true).edge2.edge);
-            Join(turnout.Path(false).edge1.edge, turnout.Path(false).edge2.edge);
+            Join(turnout, true);
+            Join(turnout, false);
         }
 
-        void Join(RouteEdge one, RouteEdge other)
+        void Join(Point turnout, bool assign)
         {
-            joints[Key(one.route, other.route)] = new(one.be, other.be);
-            joints[Key(other.route, one.route)] = new(other.be, one.be);
+            (RouteEdge one, RouteEdge other) = (turnout.Path(assign).edge1.edge, turnout.Path(assign).edge2.edge);
+            joints[Key(one.route, other.route)] = new(one.be, other.be, turnout, assign);
+            joints[Key(other.route, one.route)] = new(other.be, one.be, turnout, assign);
         }
     }
 
@@ -37,6 +39,7 @@ sealed class RunWay
             throw new RowException(row, nameof(row.routeList), "the run has no way");
         dirs.Clear();
         begins.Clear();
+        positions.Clear();
         dirs.Add(run.dir);
         begins.Add(0);
         for (int i = 1; i < routes.Length; i++)
@@ -47,11 +50,12 @@ sealed class RunWay
                 throw new RowException(row, nameof(row.dir), $"the run's way begins {run.dir.Reversed()}");
             dirs.Add(joint.entered == BE.B ? LineDir.FW : LineDir.RV);
             begins.Add(begins[^1] + routes[i - 1].length);
+            positions[joint.turnout] = joint.assign;
         }
         foreach (Route route in routes)
             for (int i = 0; i < route.limits.Length; i++)
                 if (route.limits[i].Velocity <= 0)
-                    throw new RowException($"Route {route}, Limit {i}", "velocity", $"{route.limits[i].Velocity} km/h would hold up {row} for good");
+                    throw new RowException($"Route {numbers[route]} \"{route.name}\", Limit {i}", "velocity", $"{route.limits[i].Velocity} km/h would hold up {row} for good");
     }
 
     /// <summary>How far along the way a position is; null beside it.</summary>
@@ -68,11 +72,17 @@ sealed class RunWay
         return i < 0 ? null : begins[i] + (dirs[i] == LineDir.FW ? circuit.begin : circuit.route.length - circuit.end);
     }
 
+    /// <summary>The direction in which the run passes a route of its way.</summary>
+    public LineDir Dir(Route route) => dirs[Array.IndexOf(routes, route)];
+
+    /// <summary>The position in which the run needs a turnout; null beside its way.</summary>
+    public bool? Position(Point turnout) => positions.TryGetValue(turnout, out bool assign) ? assign : null;
+
     /// <summary>The end of a route at which a train leaves it.</summary>
     static BE Far(LineDir dir) => dir == LineDir.FW ? BE.E : BE.B;
 
     int Key(Route from, Route to) => numbers[from] * numbers.Count + numbers[to];
 
-    /// <summary>Where a train crosses from one route to another: the end at which it leaves, and the one at which it enters.</summary>
-    sealed record Joint(BE left, BE entered);
+    /// <summary>Where a train crosses from one route to another: the end at which it leaves, the one at which it enters, and the turnout between them.</summary>
+    sealed record Joint(BE left, BE entered, Point turnout, bool assign);
 }

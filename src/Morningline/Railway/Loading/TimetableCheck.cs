@@ -1,4 +1,4 @@
-using Morningline.Zorvel;
+using Morningline.Trains;
 
 namespace Morningline.Railway;
 
@@ -12,7 +12,7 @@ public static class TimetableCheck
     const float CloseTrains = 300;
 
     /// <param name="starts">The runs with which trains begin their day.</param>
-    public static void Run(LLStaff timetable, LRailway.LCRailway railway, int[] starts)
+    public static void Run(LLStaff timetable, LRailway.LCRailway railway, TrainItemData[] starts)
     {
         RunCheck check = new(railway);
         for (int i = 0; i < timetable.list.Length; i++)
@@ -20,6 +20,7 @@ public static class TimetableCheck
         for (int i = 0; i < timetable.list.Length; i++)
             CheckNext(timetable, i);
         CheckTrains(timetable.lList, starts);
+        CheckSets(timetable.lList, starts);
         CheckPlaces(timetable);
     }
 
@@ -36,18 +37,14 @@ public static class TimetableCheck
             if (row.next.type == SNType.Coupling)
             {
                 if (nextRow.next?.type != SNType.Waiting)
-                    throw Fault($"{nextRow} doesn't wait for another train");
+                    throw NextFault(row, $"{nextRow} doesn't wait for another train");
                 continue;
             }
             if (next.dep >= 0 && next.dep + TightTurn < run.stopInfoList[^1].arr)
-                throw Fault($"{nextRow} has left at {RowTime.Text(nextRow.stopInfos[0].dep)}, before this run ends at {RowTime.Text(row.stopInfos[^1].arr)}");
+                throw NextFault(row, $"{nextRow} has left at {RowTime.Text(nextRow.stopInfos[0].dep)}, before this run ends at {RowTime.Text(row.stopInfos[^1].arr)}");
             if (next.routeList[0] != run.routeList[^1])
-                throw Fault($"{nextRow} begins on {next.routeList[0]}, but this run ends on {run.routeList[^1]}");
+                throw NextFault(row, $"{nextRow} begins on {next.routeList[0]}, but this run ends on {run.routeList[^1]}");
         }
-        if (row.next.type == SNType.UnCoupling && !row.next.elemList.SelectMany(part => part.form).Order().SequenceEqual(Enumerable.Range(0, row.next.elemList.Sum(part => part.form.Length))))
-            throw Fault("each set of the train goes on with one of its parts");
-
-        RowException Fault(string fault) => new(row, nameof(row.next), fault);
     }
 
     /// <summary>A station sets conflicting routes in the order of their requests: one that stands behind that of a much later train holds up its own, and all behind it.</summary>
@@ -60,23 +57,75 @@ public static class TimetableCheck
             foreach ((RouteController.RCInfo request, LStaff row) in queue.OrderBy(asked => asked.Request.index))
             {
                 foreach (RouteController conflicting in request.rc.fbList)
-                    if (latest.TryGetValue(conflicting, out var before) && before.Row != row && before.Request.time > request.time + CloseTrains)
-                        throw RunCheck.RequestFault(row, request, nameof(request.index), $"the place {request.index} is behind that of {before.Row}, whose train comes only at {TimeManager.TimeStr(before.Request.time).Trim()}");
+                {
+                    if (!latest.TryGetValue(conflicting, out var before) || before.Row == row || before.Request.time <= request.time + CloseTrains)
+                        continue;
+                    // The one that contradicts more of the others is wrong.
+                    int overtaken = queue.Count(other => other.Request.index > before.Request.index && other.Request.time + CloseTrains < before.Request.time);
+                    int overtaking = queue.Count(other => other.Request.index < request.index && other.Request.time > request.time + CloseTrains);
+                    throw overtaken > overtaking
+                        ? Fault(before.Row, before.Request, "before", row, request)
+                        : Fault(row, request, "behind", before.Row, before.Request);
+                }
                 if (!latest.TryGetValue(request.rc, out var last) || last.Request.time < request.time)
                     latest[request.rc] = (request, row);
             }
         }
+
+        static RowException Fault(LStaff row, RouteController.RCInfo request, string side, LStaff other, RouteController.RCInfo others) =>
+            RunCheck.RequestFault(row, request, nameof(request.index), $"the place {request.index} is {side} that of {other}, whose train comes at {RowTime.Text(others.time)}");
+    }
+
+    /// <summary>Follows the trains through their day: each goes on with the sets that it has, and who waits for another train is joined by one.</summary>
+    static void CheckSets(LStaff[] rows, TrainItemData[] starts)
+    {
+        int[] sets = new int[rows.Length];
+        LStaff?[] joinedBy = new LStaff?[rows.Length];
+        foreach (TrainItemData start in starts)
+            Follow(rows[start.staffIdx], start.formIDs.Split(',').Length);
+        if (Array.Find(rows, row => row.next?.type == SNType.Waiting && joinedBy[row.number] is null) is { } alone)
+            throw NextFault(alone, "no train comes to couple");
+
+        void Follow(LStaff row, int count)
+        {
+            sets[row.number] = count;
+            if (row.next is not { } next)
+                return;
+            bool divides = next.type == SNType.UnCoupling;
+            IEnumerable<int> goingOn = next.elemList.SelectMany(part => part.form).Order();
+            if (!goingOn.SequenceEqual(Enumerable.Range(0, divides ? count : 1)) || Array.Exists(next.elemList, part => part.form.Length == 0))
+                throw NextFault(row, divides ? $"each of the train's sets, 0 to {count - 1}, goes on with one part" : "a train that isn't divided goes on as [0]");
+            foreach (LSNElem part in next.elemList)
+                switch (next.type)
+                {
+                    case SNType.Waiting:
+                        FollowJoined(row);
+                        break;
+                    case SNType.Coupling:
+                        if (joinedBy[part.staff] is { } other)
+                            throw NextFault(row, $"{other} couples to {rows[part.staff]} already");
+                        joinedBy[part.staff] = row;
+                        FollowJoined(rows[part.staff]);
+                        break;
+                    default:
+                        Follow(rows[part.staff], divides ? part.form.Length : count);
+                        break;
+                }
+        }
+
+        void FollowJoined(LStaff waiting)
+        {
+            if (sets[waiting.number] > 0 && joinedBy[waiting.number] is { } other)
+                Follow(rows[waiting.next!.elemList[0].staff], sets[waiting.number] + sets[other.number]);
+        }
     }
 
     /// <summary>Each run has one train, which begins its day with it or comes from another run.</summary>
-    static void CheckTrains(LStaff[] rows, int[] starts)
+    static void CheckTrains(LStaff[] rows, TrainItemData[] starts)
     {
         int[] trains = new int[rows.Length];
-        foreach (int start in starts)
-        {
-            _ = Rows.Pick(rows, start, "TrainInit", "staffIdx");
-            trains[start]++;
-        }
+        foreach (TrainItemData start in starts)
+            trains[Rows.Pick(rows, start.staffIdx, start, nameof(start.staffIdx)).number]++;
         foreach (LStaff row in rows)
             if (row.next is { type: not SNType.Coupling } next)
                 foreach (LSNElem part in next.elemList)
@@ -87,9 +136,11 @@ public static class TimetableCheck
         IEnumerable<string> from = rows
             .Where(row => row.next is { type: not SNType.Coupling } next && next.elemList.Any(part => part.staff == wrong))
             .Select(row => $"{row}")
-            .Concat(starts.Where(start => start == wrong).Select(_ => "a starting position"));
+            .Concat(starts.Where(start => start.staffIdx == wrong).Select(_ => "a starting position"));
         throw new RowException(rows[wrong], nameof(LStaff.number), trains[wrong] == 0
             ? "no train takes the run up: it must be the next of another run, or have a starting position"
             : $"only one train can take the run up, but there are those of {string.Join(" and ", from)}");
     }
+
+    static RowException NextFault(LStaff row, string fault) => new(row, nameof(row.next), fault);
 }

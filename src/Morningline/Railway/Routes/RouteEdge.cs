@@ -27,6 +27,8 @@ public sealed class RouteEdge
         // The route itself knows its limits only once it is completed, after the turnouts.
         limit = LineUtil.Section(routeRow.limList, be == BE.B ? 0 : route.length);
         circuit = Rows.As<CircuitHome>(Rows.Pick(row.lLPoint.circuitList, row.cirIdx, turnout, nameof(row.cirIdx)), turnout, nameof(row.cirIdx));
+        if (routeRow.LCircuitList[be == BE.B ? 0 : ^1] is var last && last.number != row.cirIdx)
+            throw new RowException(turnout, nameof(row.cirIdx), $"{row.cirIdx} isn't the circuit at that end of {route}, which is {last.number} {last.name}");
     }
 
     public Route route { get; }

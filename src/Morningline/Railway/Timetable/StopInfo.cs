@@ -22,7 +22,7 @@ public sealed class StopInfo
     {
         state = row.state;
         station = Rows.Pick(stations, row.staID, run, nameof(row.staID));
-        stopList = Rows.PickAll(station.stopList, row.stopList, run, nameof(stopList));
+        stopList = Rows.PickAll(station.stopList, row.stopList, new StopPlace(run, row, station), nameof(stopList));
         exStop = row.exStop;
         arr = TimeManager.Seconds(row.arr);
         dep = TimeManager.Seconds(row.dep);

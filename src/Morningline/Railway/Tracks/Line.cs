@@ -16,8 +16,11 @@ public class Line(LLine row) : Recurred(row)
     internal void Load(LLine row)
     {
         routeList = row.routeList;
-        lcsList = [.. new LLLCS(row.llcsList, row).list];
-        alignmentList = [.. new LLAlignment(row.laliList, row).list];
+        LLLCS profile = new(row.llcsList, row);
+        LLAlignment plan = new(row.laliList, row);
+        lcsList = [.. profile.list];
+        alignmentList = [.. plan.list];
+        PlaceCheck.Check(row, profile.lList, plan.lList);
     }
 
     /// <summary>The section of the vertical profile at a position.</summary>

@@ -21,7 +21,6 @@ public abstract partial class ATO
 
     readonly List<RouteDir> definiteRoutes = [];
     readonly DriverGuard guard;
-    bool warning;
     bool intervenes;
 
     protected ATO(TrainModel trainModel)
@@ -58,6 +57,9 @@ public abstract partial class ATO
     public LimInfo limInfo { get; }
 
     public Mode mode { get; set; } = Mode.Auto;
+
+    /// <summary>Whether the driver has been warned of what governs; the bell rings whenever that changes.</summary>
+    public bool warning { get; private set; }
 
     /// <summary>Holds the train at a stop.</summary>
     public bool applyStop { get; set; }
@@ -158,7 +160,7 @@ public abstract partial class ATO
             notch = Hold(limInfo.Notch.mode == PMode.Power && !rolls ? NT : limInfo.Notch);
             guard.Free();
         }
-        bool warns = limInfo.LimRef?.Warning ?? false;
+        bool warns = warning ? limInfo.Warning : limInfo.LimRef is { Warning: true };
         if (warns != warning && Train.isPremire)
             Train.fm.Cockpit.sounds.KO_ATCBell.Play();
         warning = warns;

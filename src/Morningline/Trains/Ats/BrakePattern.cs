@@ -26,7 +26,7 @@ public sealed class BrakePattern(params BPElem[] list)
     /// <summary>A curve of one deceleration at all speeds.</summary>
     public BrakePattern(float accel) : this(new BPElem(10_000, accel)) { }
 
-    public BPElem[] list { get; } = list;
+    public BPElem[] list { get; } = Rising(list);
 
     /// <summary>The band that holds a speed.</summary>
     public BPElem Elem(float velocity) => list[IndexOf(velocity)];
@@ -60,6 +60,14 @@ public sealed class BrakePattern(params BPElem[] list)
     /// <summary>The same curve with what a brake gives: no more than its strongest, and on the steepest descent no less than its weakest.</summary>
     public BrakePattern Within(float strongest, float weakest = LeastAccel) =>
         new([.. list.Select(elem => elem with { accel = MathF.Min(elem.accel, strongest) })]) { least = weakest };
+
+    static BPElem[] Rising(BPElem[] list)
+    {
+        for (int i = 1; i < list.Length; i++)
+            if (list[i].velocityLast <= list[i - 1].velocityLast)
+                throw new ArgumentException($"A braking curve's bands rise with the speed, but {list[i].velocityLast} km/h stand behind {list[i - 1].velocityLast} km/h.");
+        return list;
+    }
 
     int IndexOf(float velocity)
     {

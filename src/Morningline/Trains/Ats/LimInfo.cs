@@ -25,6 +25,9 @@ public abstract partial class ATO
 
         public bool ApplyATS { get; private set; }
 
+        /// <summary>Whether the driver is to be warned of anything, whether it governs or not.</summary>
+        public bool Warning { get; private set; }
+
         public bool isPattern => LimRef is { IsPattern: true };
 
         public int patternInt => (int)pattern;
@@ -40,6 +43,7 @@ public abstract partial class ATO
             }
             ato.FlatLim.Calc();
             ApplyATS = ato.FlatLim.ApplyATS;
+            Warning = false;
             Notch = ato.FlatLim.Notch;
             FindLowest(full: true);
         }
@@ -98,6 +102,7 @@ public abstract partial class ATO
                 return;
             candidate.Calc();
             ApplyATS |= candidate.ApplyATS;
+            Warning |= candidate.Warning;
             if (candidate.Notch.serial < Notch.serial)
                 Notch = candidate.Notch;
         }

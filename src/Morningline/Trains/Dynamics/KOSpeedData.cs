@@ -5,6 +5,8 @@ public struct KOSpeedData
 {
     static readonly float[] table = [-50, -5, .. Enumerable.Range(0, 29).Select(i => i * 5f)];
 
+    public static int Columns => table.Length;
+
     int nowSpeedData;
     float speedRatio;
 

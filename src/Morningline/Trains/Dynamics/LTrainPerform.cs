@@ -1,3 +1,5 @@
+using Morningline.Railway;
+
 namespace Morningline.Trains;
 
 /// <summary>
@@ -60,4 +62,27 @@ public sealed record LTrainPerform(
     float[] EleBrakeDelay,
     float[] AirBrakeDelay,
     float RemitAirBrakeDelay,
-    float BrakeOpeInterval);
+    float BrakeOpeInterval)
+{
+    /// <summary>Stops the load where a value is missing, which would only be noticed at its speed or in its notch.</summary>
+    internal void Check(string series)
+    {
+        CheckCount(nameof(PressureNotch), PressureNotch.Length, MasconTBStandard.EB.index + 1);
+        CheckCount(nameof(BrakeNotchFactor), BrakeNotchFactor.Length, MasconTBStandard.EB.index + 1);
+        CheckCount(nameof(Deceleration), Deceleration.Length, MasconTBStandard.EB.index + 1);
+        CheckSpeeds(nameof(ArmCurtP), ArmCurtP);
+        CheckSpeeds(nameof(FMCurtP), FMCurtP);
+        CheckSpeeds(nameof(ArmCurtB), ArmCurtB);
+        CheckSpeeds(nameof(FMCurtB), FMCurtB);
+        CheckSpeeds(nameof(Deceleration), Deceleration);
+        CheckSpeeds(nameof(BrakeShoeRatio), [BrakeShoeRatio]);
+
+        void CheckSpeeds(string field, float[][] rows) => CheckCount(field, rows.Min(row => row.Length), KOSpeedData.Columns);
+
+        void CheckCount(string field, int count, int least)
+        {
+            if (count < least)
+                throw new RowException($"Train model {series}", field, $"there are {count} values, not {least}");
+        }
+    }
+}

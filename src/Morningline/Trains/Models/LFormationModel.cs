@@ -1,7 +1,33 @@
+using Morningline.Railway;
+using Stage.Scene;
+
 namespace Morningline.Trains;
 
 /// <summary>A row of the table of formation models: the cars of a kind of train set, from its head to its tail.</summary>
-public sealed record LFormationModel(string name, LTrainModel series, params LCarModel[] cars);
+public sealed record LFormationModel(string name, LTrainModel series, params LCarModel[] cars)
+{
+    public override string ToString() => $"Formation model \"{name}\"";
+
+    /// <summary>Stops the load if no train could run with such a set.</summary>
+    internal void Check()
+    {
+        if (cars is not [{ type: CarType.Cockpit }, .., { type: CarType.Cockpit }])
+            throw new RowException(this, nameof(cars), "a set has a cab at each end");
+        if (Array.TrueForAll(cars, car => car.mt == MT.T))
+            throw new RowException(this, nameof(cars), "no car has motors");
+        for (int i = 0; i < cars.Length; i++)
+        {
+            CheckLooks(i, nameof(LCarModel.templateName), cars[i].templateName);
+            CheckLooks(i, nameof(LCarModel.truckName), cars[i].truckName);
+        }
+    }
+
+    void CheckLooks(int car, string field, string template)
+    {
+        if (!Templates.Has(template))
+            throw new RowException($"{this}, car {car + 1}", field, $"nothing looks like {template}");
+    }
+}
 
 /// <summary>Whether a car has a cab.</summary>
 public enum CarType

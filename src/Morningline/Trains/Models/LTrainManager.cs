@@ -37,7 +37,7 @@ public sealed class LTrainManager(LRailway.LCRailway rl, TrainType[] typeList)
     {
         LLStaff timetable = new(LStaffList.list(), rl, typeList);
         starts = TrainSaveDataManager.Shipped();
-        TimetableCheck.Run(timetable, rl, Array.ConvertAll(starts, train => train.staffIdx));
+        TimetableCheck.Run(timetable, rl, starts);
         staffList = timetable.list;
     }
 }

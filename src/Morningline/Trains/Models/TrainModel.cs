@@ -20,6 +20,7 @@ public sealed class TrainModel
     {
         this.name = name;
         this.perform = perform;
+        perform.Check(name);
         JerkHigh = jerkHigh;
         strongest = perform.BrakeShoeRatio.Min() * perform.PressureRatio / 100 * perform.PressureNotch[EB.index];
         this.bpList = [.. bpList.Select(curve => curve.Within(Reserve * strongest))];

@@ -1,3 +1,4 @@
+using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Scene;
 
@@ -13,7 +14,14 @@ public sealed class TrainType
         this.name = LTextLocalizerCore.Text("train_type_" + id);
         sign = LTextLocalizerCore.Japanese("train_type_" + id);
         this.id = id;
-        this.color = Color.Parse(color);
+        try
+        {
+            this.color = Color.Parse(color);
+        }
+        catch (FormatException fault)
+        {
+            throw new RowException($"Train type \"{id}\"", nameof(color), fault.Message.TrimEnd('.'));
+        }
         this.passenger = passenger;
     }
 

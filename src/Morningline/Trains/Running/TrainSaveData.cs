@@ -86,16 +86,19 @@ public static partial class TrainSaveDataManager
             Staff run = Rows.Pick(loaded.staffList, item.staffIdx, item, nameof(item.staffIdx));
             Track track = Rows.Pick(loaded.rl.trackList, item.trackIdx, item, nameof(item.trackIdx));
             if (item.trackPos < 0 || item.trackPos > track.length)
-                throw new RowException(item, nameof(item.trackPos), $"{track} is {track.length} m long");
-            if (!run.routeList.Contains(track.Route(item.trackPos)))
-                throw new RowException(item, nameof(item.trackPos), $"{track} isn't on the run's way there");
+                throw new RowException(item, nameof(item.trackPos), $"{track.name} is {track.length} m long");
+            Route? route = track.Route(item.trackPos);
+            if (!run.routeList.Contains(route))
+                throw new RowException(item, nameof(item.trackPos), $"{track.name} isn't on the run's way there");
             if (item.staffDir is not (1 or -1))
                 throw new RowException(item, nameof(item.staffDir), "only 1 and -1 are directions");
+            if (route == run.routeList[0] && item.staffDir != (int)run.dir)
+                throw new RowException(item, nameof(item.staffDir), $"the run begins {run.dir}");
             if (!item.formIDs.Split(',').All(id => int.TryParse(id, out _)))
                 throw new RowException(item, nameof(item.formIDs), "rolling ids are numbers with commas between them");
             foreach (int id in item.FormIDs)
                 if (!free.TryGetValue(id, out int sets) || (free[id] = sets - 1) < 0)
-                    throw new RowException(item, nameof(item.formIDs), $"no train set with the rolling id {id} is left");
+                    throw new RowException(item, nameof(item.formIDs), $"the trains before it leave no set with the rolling id {id}");
         }
     }
 

@@ -1,0 +1,102 @@
+using Morningline.Trains;
+using Morningline.Zorvel;
+
+namespace Morning;
+
+/// <summary>The morning on which every train is driven as the player's is, with motors, brakes and the automatic stop.</summary>
+sealed class WatchedFigures(bool listsRings) : ITrainWatcher
+{
+    const float Patience = 600;
+
+    /// <summary>Who hears the bell again so soon can't have made out what it said, in seconds.</summary>
+    const float TooSoon = 2;
+
+    readonly Dictionary<Train, Cab> cabs = [];
+    int interventions;
+    int rings;
+    int hurried;
+
+    /// <param name="options">"--from H" and "--to H" give the hours between which all trains are driven, "--rings" names each ring that follows too soon after another.</param>
+    public static void Print(string[] options)
+    {
+        int from = (options.Number("--from") ?? 0) * 3600, to = (options.Number("--to") ?? 24) * 3600;
+        LoadedGame world = LoadedGame.Load();
+        world.Game.BeginDay();
+        FFManager.mode = FFManager.Mode.Minute;
+        WatchedFigures watcher = new(listsRings: options.Contains("--rings"));
+        world.Trains.Watcher = watcher;
+        Diary diary = new(world.Trains);
+        PassedSignals signals = new(world.Trains);
+        while (TimeManager.Now < to && TimeManager.Now - diary.Moved < Patience)
+        {
+            if (TimeManager.Now >= from)
+                foreach (Train train in world.Trains.trainList)
+                    if (!train.isPremire)
+                        train.SetPremire(true);
+            world.Game.CoarseStep(1);
+            diary.Look();
+            signals.Look();
+        }
+        Console.WriteLine($"calls: {diary.Calls.Count}");
+        Console.WriteLine($"interventions: {watcher.interventions}");
+        Console.WriteLine($"signals-passed: {signals.List.Count}");
+        foreach (string signal in signals.List)
+            Console.WriteLine($"  {signal}");
+        Console.WriteLine($"bell-rings: {watcher.rings}");
+        Console.WriteLine($"bell-rings-within-{TooSoon}-s: {watcher.hurried}");
+    }
+
+    public void Ran(Train train, double ds)
+    {
+        Cab before = cabs.GetValueOrDefault(train);
+        ATO ato = train.ato;
+        Cab now = new(ato.ApplyATS, ato.warning, before.Rang);
+        if (now.Stopped && !before.Stopped)
+        {
+            interventions++;
+            Console.WriteLine($"{Place(train)}: stopped by {Cause(ato)}");
+        }
+        if (now.Warned != before.Warned)
+        {
+            rings++;
+            bool soon = TimeManager.Now - before.Rang < TooSoon;
+            if (soon)
+                hurried++;
+            if (soon && listsRings)
+                Console.WriteLine($"{Place(train)}: bell again, {ato.limInfo.LimRef?.Text}, {ato.limInfo}");
+            now = now with { Rang = TimeManager.Now };
+        }
+        cabs[train] = now;
+    }
+
+    static string Place(Train train) =>
+        $"{TimeManager.NowStr} {train.StaffName} with {train.physics.velocity:0} km/h on {train.routeTrailerWSect[0].circuit}, its way ends in {train.ato.atsOP.calcDist:0} m, its stop is in {train.ato.stopOP.calcDist:0} m";
+
+    static string Cause(ATO ato)
+    {
+        if (ato.atsOP.ApplyATS)
+            return "the end of its way";
+        if (ato.stopOP.ApplyATS)
+            return "its stop";
+        if (ato.limPs.Exists(limit => limit.ApplyATS))
+            return "a limit ahead";
+        return ato.circuitPs.Exists(circuit => circuit.ApplyATS) ? "a signal ahead" : $"the limit of {ato.FlatLim.Lim} km/h";
+    }
+
+    public void Follow(Train before, Train after) => cabs.Remove(before);
+
+    public void Held(Train train) { }
+
+    public void Arrived(Train train) { }
+
+    public void Closes(Train train) { }
+
+    public void Departs(Train train) { }
+
+    public void Finished(Train train) { }
+
+    public void Prohibited(Train train) { }
+
+    /// <summary>What a driver knows: whether the automatic stop brakes, whether he has been warned, and when the bell last rang.</summary>
+    readonly record struct Cab(bool Stopped, bool Warned, float Rang);
+}
