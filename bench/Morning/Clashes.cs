@@ -1,4 +1,5 @@
 using Morningline.Railway;
+using Morningline.Sets;
 using Morningline.Trains;
 using Morningline.Zorvel;
 
@@ -7,8 +8,8 @@ namespace Morning;
 /// <summary>Notes the trains that touch each other. Those that stand one behind the other may: they are coupled, or have been.</summary>
 public sealed class Clashes(TrainManager trains)
 {
-    /// <summary>Two trains whose middles come so near to each other are in each other's loading gauge, in metres.</summary>
-    const double Gauge = 3;
+    /// <summary>Two trains whose middles come so near to each other touch: the width of a car, in metres.</summary>
+    const double Gauge = 2 * CarSection.HalfWidth;
 
     /// <summary>A train that lies so much higher runs on a bridge.</summary>
     const double Storey = 4;
@@ -17,6 +18,7 @@ public sealed class Clashes(TrainManager trains)
     const double Piece = 5;
 
     readonly Dictionary<Train, Body> bodies = [];
+    readonly List<Body> here = [];
     readonly HashSet<(Staff, Staff)> known = [];
 
     /// <summary>One line for each pair of runs.</summary>
@@ -25,15 +27,16 @@ public sealed class Clashes(TrainManager trains)
     /// <summary>Looks at every train, once a step.</summary>
     public void Look()
     {
-        List<Train> list = trains.trainList;
-        for (int i = 0; i < list.Count; i++)
+        here.Clear();
+        foreach (Train train in trains.trainList)
         {
-            if (!bodies.TryGetValue(list[i], out Body? body))
-                bodies[list[i]] = body = new(list[i]);
+            if (!bodies.TryGetValue(train, out Body? body))
+                bodies[train] = body = new(train);
             body.Follow();
-            for (int j = 0; j < i; j++)
-                if (body.Touches(bodies[list[j]]) is { } place && known.Add((list[i].staffInfo.staff, list[j].staffInfo.staff)))
-                    List.Add($"{list[i].StaffName} and {list[j].StaffName} at {place}");
+            foreach (Body other in here)
+                if (body.IsNear(other) && body.Touches(other) is { } place && known.Add((train.staffInfo.staff, other.Train.staffInfo.staff)))
+                    List.Add($"{train.StaffName} and {other.Train.StaffName} at {place}");
+            here.Add(body);
         }
     }
 
@@ -45,7 +48,10 @@ public sealed class Clashes(TrainManager trains)
         readonly LineTrailer place = new();
         double front = double.NaN;
         bool moved;
-        ZPoint middle;
+        bool laid;
+        ZPoint head;
+
+        public Train Train => train;
 
         public void Follow()
         {
@@ -54,23 +60,22 @@ public sealed class Clashes(TrainManager trains)
             if (!moved)
                 return;
             front = now;
-            trailer.CopyFrom(train.routeTrailer4Head);
-            trailer.RunSuper(-Piece / 2);
-            for (int i = 0; i < pieces.Length; i++)
-            {
-                place.Copy(trailer.lineTrailer);
-                pieces[i] = place.LI;
-                trailer.RunSuper(-Piece);
-            }
-            middle = pieces[pieces.Length / 2].pos;
+            head = train.routeTrailer4Head.Pos;
+            laid = false;
+        }
+
+        /// <summary>Whether two trains, one of which has moved, are near enough to touch each other.</summary>
+        public bool IsNear(Body other)
+        {
+            double reach = train.fm.length + other.Train.fm.length;
+            return (moved || other.moved) && ZVCoordinateUtil.distXZ2D(head, other.head) < reach * reach;
         }
 
         /// <summary>The place where another train lies beside this one, too near; null if there is none.</summary>
         public string? Touches(Body other)
         {
-            double reach = (pieces.Length + other.pieces.Length + 2) * Piece / 2;
-            if (!moved && !other.moved || ZVCoordinateUtil.distXZ2D(middle, other.middle) > reach * reach)
-                return null;
+            Lay();
+            other.Lay();
             foreach (ref readonly ZLocInfo piece in pieces.AsSpan())
             {
                 (double sin, double cos) = Math.SinCos(piece.ang.y);
@@ -83,6 +88,22 @@ public sealed class Clashes(TrainManager trains)
                 }
             }
             return null;
+        }
+
+        /// <summary>Lays the train's pieces out behind its front, unless they lie there already.</summary>
+        void Lay()
+        {
+            if (laid)
+                return;
+            laid = true;
+            trailer.CopyFrom(train.routeTrailer4Head);
+            trailer.RunSuper(-Piece / 2);
+            for (int i = 0; i < pieces.Length; i++)
+            {
+                place.Copy(trailer.lineTrailer);
+                pieces[i] = place.LI;
+                trailer.RunSuper(-Piece);
+            }
         }
     }
 }

@@ -13,22 +13,23 @@ sealed class Admission(StationHome station)
     /// <summary>The rest of the train's way, then all that has to be set before it. Kept from look to look, since stations look often.</summary>
     readonly List<RCInfo> before = [];
 
-    /// <param name="entry">The request for the first part of the way.</param>
-    public bool Allows(RCInfo entry)
+    /// <summary>The route that a train would bar and that has to be set before its own way is free; none if it may come in.</summary>
+    /// <param name="entry">The request for the first part of its way.</param>
+    public RCInfo? Barred(RCInfo entry)
     {
         before.Clear();
         foreach (RCInfo part in entry.staff.rcInfo)
-            if (part.index > entry.index && part.BelongsTo(entry))
+            if (part != entry && !part.IsSet && part.BelongsTo(entry))
                 before.Add(part);
         for (int i = 0; i < before.Count; i++)
         {
             RCInfo request = before[i];
             if (request.staff != entry.staff && request.rc.IsBarredBy(entry.rc))
-                return false;
+                return request;
             AddThoseInTheWay(request);
             AddThoseWhoseTurnIsEarlier(request);
         }
-        return true;
+        return null;
     }
 
     void AddThoseInTheWay(RCInfo request)
