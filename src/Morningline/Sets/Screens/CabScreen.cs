@@ -113,7 +113,11 @@ static class CabScreen
 
     static HelpText Help(SceneObject parent)
     {
-        (Image ground, Text text) = Plate(parent, "Help", new(0.5f, 1), new(0, -20), 36, Look.Glass, 14);
+        // As much as the narrowest window leaves between the track diagram and the clock.
+        SceneObject space = new("Help", parent);
+        space.Place(new(0.5f, 1), new(0, -20), new(400, 36));
+        (Image ground, Text text) = Plate(space, "Ground", new(0.5f), Vector2.Zero, 36, Look.Glass, 14);
+        ground.Object.Add<PanelFit>();
         ground.Corner = 18;
         ground.Object.Get<ContentFitter>()!.Margin = new(40, 0);
         HelpText help = ground.Object.Add<HelpText>();
