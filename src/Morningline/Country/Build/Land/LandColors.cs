@@ -13,7 +13,7 @@ static class LandColors
     const double Change = 160;
 
     static readonly (Color One, Color Other) grass = (Color.Rgb(136, 160, 106), Color.Rgb(152, 170, 116));
-    static readonly (Color One, Color Other) wood = (Color.Rgb(88, 112, 66), Color.Rgb(112, 134, 76));
+    static readonly (Color One, Color Other) wood = (Color.Rgb(80, 104, 60), Color.Rgb(102, 124, 70));
     static readonly (Color One, Color Other) town = (Color.Rgb(172, 168, 160), Color.Rgb(184, 178, 168));
 
     /// <summary>Rice: most of it so young that one sees the water between the plants, some of it older. Where wheat stood in winter, it is ripe, or the earth has been ploughed for the rice.</summary>
