@@ -9,32 +9,31 @@ namespace Morningline.Country;
 /// <param name="squares">How finely it is drawn, each way.</param>
 sealed class Sector(double x, double z, int size, int squares)
 {
-    SceneObject? land;
+    Solid? solid;
 
     /// <summary>Whether it has been drawn, or is being drawn.</summary>
     public bool Begun { get; private set; }
 
-    public bool Drawn => land is not null;
+    public bool Drawn => solid is not null;
 
     /// <summary>How far it is from a place to the nearest part of the sector, to the east or to the north.</summary>
     public double Away(in ZPoint place) =>
         Math.Max(Math.Abs(x + size / 2 - place.x), Math.Abs(z + size / 2 - place.z)) - size / 2;
 
-    public void Draw(Workers workers, FarLand from, SceneObject root)
+    public void Draw(Workers workers, FarLand land, SceneObject root)
     {
         Begun = true;
-        workers.Build(() => from.Draw(x, z, size, squares), meshes =>
+        workers.Build(() => land.Draw(x, z, size, squares), mesh =>
         {
-            land = new("Sector", root) { Active = false };
-            land.Transform.LocalPosition = new((float)x, 0, (float)z);
-            foreach (Mesh mesh in meshes ?? [])
-                Solid.Place("Land", land, mesh);
+            solid = new SceneObject("Sector", root).Add<Solid>();
+            solid.Transform.LocalPosition = new((float)x, 0, (float)z);
+            (solid.Mesh, solid.Enabled) = (mesh, false);
         });
     }
 
     public void Show(bool shown)
     {
-        if (land is not null && land.Active != shown)
-            land.Active = shown;
+        if (solid is not null && solid.Enabled != shown)
+            solid.Enabled = shown;
     }
 }

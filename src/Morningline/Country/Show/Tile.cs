@@ -45,9 +45,9 @@ sealed class Tile
             site.Clear();
     }
 
-    public void LookFrom(in ZPoint eye, bool buried)
+    public void LookFrom(in ZPoint eye, bool buried, bool flies)
     {
         foreach (Site site in Sites)
-            site.LookFrom(eye, buried);
+            site.LookFrom(eye, buried, flies);
     }
 }
