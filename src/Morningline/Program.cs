@@ -20,7 +20,7 @@ try
 }
 catch (MissingDeviceException lack)
 {
-    Window.Apologise(title, lack.Message);
+    ErrorBox.Show(title, lack.Message);
     return 1;
 }
 Mixer.Output = new Speakers();

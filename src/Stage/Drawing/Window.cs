@@ -21,18 +21,23 @@ public sealed unsafe class Window : IScreen, IDisposable
     readonly TiltSensors tilt = new();
 
     /// <summary>Who asks the program to end, as the system does when its user leaves, closes the window.</summary>
-    readonly PosixSignalRegistration[] endings = Array.ConvertAll([PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT], Heed);
+    readonly PosixSignalRegistration[] endings;
 
     /// <summary>Opens a window with that title; throws a <see cref="MissingDeviceException"/> where there is nothing to show it on.</summary>
     /// <param name="icon">A picture that any image program can read.</param>
     public Window(string title, Stream? icon = null)
     {
+        SystemLibraries.Require(title, "libfontconfig.so.1");
         GlyphAtlas atlas = new();
         SDL_SetAppMetadata(title, null, title);
         // Fingers come as such, not as a mouse that follows them.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            // Where windows come another way, nobody misses these.
+            SystemLibraries.Require(title, "libX11.so.6", "libXext.so.6");
             throw new MissingDeviceException($"{title} finds no screen to open its window on.");
+        }
         if (SoftwareRendering.Draws)
             SoftwareRendering.KeepMemory();
         window = Open(title, out context);
@@ -46,19 +51,12 @@ public sealed unsafe class Window : IScreen, IDisposable
         renderer = new(atlas);
         Measure();
         Orient();
+        endings = Array.ConvertAll([PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT], Heed);
     }
 
     public bool Closed { get; private set; }
 
     bool Minimised => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
-
-    /// <summary>Tells the player why the game can't go on: on the terminal, and in a box of its own where there is none.</summary>
-    public static void Apologise(string title, string message)
-    {
-        Console.Error.WriteLine(message);
-        if (Console.IsInputRedirected && Console.IsOutputRedirected && Console.IsErrorRedirected)
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
-    }
 
     public void Poll()
     {

@@ -54,7 +54,7 @@ public sealed unsafe class Speakers(int patience = 2000) : Output
         Alsa.Hush();
         while (true)
         {
-            SDL_AudioStream* stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? Open() : null;
+            SDL_AudioStream* stream = !PulseAudio.Deviceless() && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? Open() : null;
             if (stream is not null)
             {
                 Feed(stream);
