@@ -16,8 +16,11 @@ static class SoundFigures
     /// <summary>The distance between two rail joints, in metres.</summary>
     const double Rail = 25;
 
-    /// <summary>How fast motors come up to speed, in km/h/s, and up to which.</summary>
-    const float Gain = 2.5f, Fastest = 100;
+    /// <summary>How fast a train gathers speed, in km/h/s.</summary>
+    const float Gain = 2.5f;
+
+    /// <summary>In km/h; and how far around a speed one still remembers how loud it was.</summary>
+    const int Fastest = 100, Around = 8;
 
     /// <summary>In km/h.</summary>
     static readonly float[] speeds = [20, 50, 85];
@@ -93,32 +96,39 @@ static class SoundFigures
         }
     }
 
-    /// <summary>The motors alone, with one current at all speeds: they may get louder and softer, but not fall silent in between.</summary>
+    /// <summary>The motors alone, with one current at all speeds: they may get louder and softer, but must not fall silent in between.</summary>
     static void PrintMotors(Formation set, string file)
     {
-        float current = set.model.train.perform.CutoffCurtP[0];
-        foreach ((string what, float sign) in (ReadOnlySpan<(string, float)>)[("power", 1), ("braking", -1)])
+        foreach (bool power in (bool[])[true, false])
         {
-            TrainSounds motors = set.model.series.MotorSounds(set.transform);
-            Recording recording = new(file);
-            int steps = (int)(Fastest / Gain / Clock.Step);
-            for (int step = 1; step < steps; step++)
-            {
-                TimeManager.FixedStep(Clock.Step);
-                motors.UpdateSuper(sign * current, Fastest * (sign > 0 ? step : steps - step) / steps);
-                recording.Frame(awaited: true);
-            }
-            motors.Reset();
-            Vector2[] sound = recording.Stop().Sound;
-            // One for each km/h.
-            double[] levels = [.. sound.Chunk(sound.Length / (int)Fastest).Select(part => Ear.Level(part))];
-            if (sign < 0)
-                Array.Reverse(levels);
-            (double depth, int speed) = Enumerable.Range(5, levels.Length - 10).Max(v => (Math.Min(levels[..v].Max(), levels[v..].Max()) - levels[v], v));
-            Console.WriteLine($"  motors in {what}: at {speed} km/h {depth:0.0} dB softer than before and after");
-            Console.WriteLine("    " + string.Join(" ", levels.Select((level, v) => $"{v}:{-level:0}")));
+            // In the first moment, what sounded before dies away.
+            (double depth, int speed) = Hole(Sweep(set, power, file)[1..]);
+            Console.WriteLine($"  motors in {(power ? "power" : "braking")}: {depth:0.0} dB softer at {speed + 1} km/h than just before and after");
         }
     }
+
+    /// <summary>How loud the motors are at each km/h while the train gathers speed, or loses it.</summary>
+    static double[] Sweep(Formation set, bool power, string file)
+    {
+        TrainSounds motors = set.model.series.MotorSounds(set.transform);
+        float current = set.model.train.perform.CutoffCurtP[0];
+        Recording recording = new(file);
+        for (float gained = Gain * Clock.Step; gained < Fastest; gained += Gain * Clock.Step)
+        {
+            TimeManager.FixedStep(Clock.Step);
+            motors.UpdateSuper(power ? current : -current, power ? gained : Fastest - gained);
+            recording.Frame(awaited: true);
+        }
+        motors.Reset();
+        Vector2[] sound = recording.Stop().Sound;
+        double[] levels = [.. sound.Chunk(sound.Length / Fastest).Select(part => Ear.Level(part))];
+        return power ? levels : [.. levels.Reverse()];
+    }
+
+    /// <summary>Where a level lies deepest below what is around it.</summary>
+    static (double Depth, int At) Hole(double[] levels) =>
+        Enumerable.Range(Around, levels.Length - 2 * Around)
+            .Max(at => (Math.Min(levels[(at - Around)..at].Max(), levels[(at + 1)..(at + Around)].Max()) - levels[at], at));
 
     static string Level(float speed, Vector2[] sound) => $"{Ear.Level(sound):0.0} dB(A) at {speed} km/h";
 }
