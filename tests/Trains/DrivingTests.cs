@@ -100,6 +100,26 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
     }
 
     [Fact]
+    public void A_KT8600_pulls_gently_in_its_first_notch_though_it_has_just_had_a_strong_one()
+    {
+        Ride ride = Ride("KT8600");
+        Train train = ride.Train;
+        train.ato.mode = ATO.Mode.Manual;
+        while (train.physics.velocity < 7)
+            ride.Pass(0.1f, () => train.ato.Drive(P3));
+        ride.Pass(0.8f, () => train.ato.Drive(NT));
+        // So long the notches before go on to work.
+        ride.Pass(0.7f, () => train.ato.Drive(P1));
+        float strongest = 0;
+        ride.Pass(4, () =>
+        {
+            train.ato.Drive(P1);
+            strongest = Math.Max(strongest, train.physics.accel);
+        });
+        Assert.InRange(strongest, 0.2f, 1);
+    }
+
+    [Fact]
     public void The_electric_brake_of_a_KT8600_lasts_until_the_train_is_slow()
     {
         Ride ride = Ride("KT8600");

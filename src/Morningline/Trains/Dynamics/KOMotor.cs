@@ -67,7 +67,9 @@ public sealed class KOMotor : Motor
         StepCams(dt);
         CheckIdling(velocity);
         (float armature, float field) = Targets();
-        notchOffCamStepP = psw != 0 && calcNotch.elDir != PMode.Power && !ctrl0A;
+        // Taken again, a weak notch waits until the cam has returned: its last steps would give a slow train full power.
+        bool returns = calcNotch.elDir != PMode.Power || notchOffCamStepP && psw > perform.MaxPswNotch[calcNotch.index];
+        notchOffCamStepP = psw != 0 && returns && !ctrl0A;
         notchOffCamStepB = bsw != 0 && calcNotch.elDir != PMode.Brake;
         if (currentZeroFlag)
             armature = field = 0;
