@@ -8,14 +8,18 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
     /// <summary>Nobody misses what is smaller than this many pixels, even if there are many of them.</summary>
     const float Distinct = 2.5f;
 
-    /// <param name="fading">Whether those are meant that fade with the distance, or all others.</param>
-    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool fading = false)
+    /// <summary>Draws those that are buried, or all others, but none that fade with the distance.</summary>
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool buried) => Draw(camera, frustum, shader, fading: false, buried);
+
+    public void DrawFading(Camera camera, in Frustum frustum, SolidShader shader) => Draw(camera, frustum, shader, fading: true, buried: null);
+
+    void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool fading, bool? buried)
     {
         Vector3 eye = camera.Transform.Position;
         for (int i = 0; i < InstancedMesh.All.Count; i++)
         {
             InstancedMesh instanced = InstancedMesh.All[i];
-            if (instanced.Mesh is { } mesh && instanced.Places.Length > 0 && float.IsFinite(instanced.Sight) == fading && camera.Sees(instanced.Object))
+            if (instanced.Mesh is { } mesh && instanced.Places.Length > 0 && float.IsFinite(instanced.Sight) == fading && (buried is null || mesh.Material == Material.Buried == buried) && camera.Sees(instanced.Object))
                 Draw(instanced, mesh, instanced.Transform.Position - eye, frustum, shader);
         }
     }

@@ -90,8 +90,8 @@ sealed unsafe class SolidRenderer
                 waiting = 0;
             }
         }
-        if (group is Group.All or Group.Land)
-            instances.Draw(camera, frustum, shader);
+        if (group is Group.All or Group.Land or Group.Buried)
+            instances.Draw(camera, frustum, shader, group == Group.Buried);
         End();
         seen.Clear();
     }
@@ -100,7 +100,7 @@ sealed unsafe class SolidRenderer
     public void DrawFading(Camera camera, in Frustum frustum, SolidShader shader)
     {
         shader.Begin(frustum);
-        instances.Draw(camera, frustum, shader, fading: true);
+        instances.DrawFading(camera, frustum, shader);
         End();
     }
 

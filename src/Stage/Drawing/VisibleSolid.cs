@@ -17,6 +17,8 @@ readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 
         Group.Treetops => Buffer.Material == Material.Treetops,
         Group.Lines => Buffer.LineWidth != 0,
         _ when Glass || Buffer.LineWidth != 0 => false,
+        Group.Buried => Buffer.Material == Material.Buried,
+        _ when Buffer.Material == Material.Buried => false,
         Group.Land => Radius > House,
         Group.Vehicles => Radius <= House,
         _ => Buffer.Material == Material.Plain,

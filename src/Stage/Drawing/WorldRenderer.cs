@@ -9,6 +9,7 @@ sealed class WorldRenderer
 {
     readonly SolidRenderer solids = new();
     readonly ShadowedShader bodies = new(SurfaceShader.Load(Material.Plain));
+    readonly ShadowedShader buried = new(SurfaceShader.Load(Material.Buried));
     readonly ShadowedShader ground = new(SurfaceShader.Load(Material.Ground));
     readonly ShadowedShader treetops = new(SurfaceShader.Load(Material.Treetops));
     readonly SolidShader lines = new(LineShader.Load());
@@ -36,6 +37,7 @@ sealed class WorldRenderer
         shadows.Draw(camera, solids);
         Gl.Enable(EnableCap.Blend);
         bodies.Light(daylight, shadows);
+        buried.Light(daylight, shadows);
         ground.Light(daylight, shadows);
         treetops.Light(daylight, shadows);
         Gl.UseProgram(lines.Program);
@@ -53,6 +55,7 @@ sealed class WorldRenderer
         {
             solids.Draw(camera, frustum, ground.Solids, Group.Ground);
             solids.Draw(camera, frustum, treetops.Solids, Group.Treetops);
+            solids.Draw(camera, frustum, buried.Solids, Group.Buried);
         }
         solids.Draw(camera, frustum, bodies.Solids, group);
         if (group == Group.All)

@@ -16,6 +16,9 @@ public sealed class Mesh
 
     internal Material Material { get; init; }
 
+    /// <summary>Whether no daylight comes where it is.</summary>
+    public bool Buried => Material == Material.Buried;
+
     /// <summary>Lets a simpler mesh stand in for this one from so many metres on.</summary>
     public Mesh WithLowerDetail(float metres, Mesh distant)
     {

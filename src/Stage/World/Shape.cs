@@ -60,7 +60,7 @@ public sealed class Shape : IDisposable
         return this;
     }
 
-    public Mesh Mesh(Material material = Material.Plain) => new([.. corners.All]) { Material = material };
+    public Mesh Mesh(Material material = Material.Plain) => New(corners.All, material);
 
     /// <summary>The same for things of which one sees only the large pieces from so many metres on.</summary>
     /// <param name="large">What is large, in square metres.</param>
@@ -70,20 +70,21 @@ public sealed class Shape : IDisposable
         return Mesh().WithLowerDetail(metres, distant.Add(this, large).Mesh());
     }
 
-    /// <summary>The same as a mesh for each square of so many metres that anything lies in, since most pictures need only some of them.</summary>
+    /// <summary>The same as a mesh for each square of so many metres that anything lies in, since most pictures need only some of them, and one for what is buried there.</summary>
     public Mesh[] Meshes(float side, Material material = Material.Plain)
     {
-        Dictionary<(int, int), VertexList> squares = [];
+        Dictionary<(int, int, bool), VertexList> squares = [];
         ReadOnlySpan<MeshVertex> all = corners.All;
         for (int i = 0; i < all.Length; i += Sides)
         {
             Vector3 middle = (all[i].Position + all[i + 2].Position) / 2;
-            (int, int) square = ((int)MathF.Floor(middle.X / side), (int)MathF.Floor(middle.Z / side));
+            ReadOnlySpan<MeshVertex> piece = all.Slice(i, Sides);
+            (int, int, bool) square = ((int)MathF.Floor(middle.X / side), (int)MathF.Floor(middle.Z / side), IsBuried(piece));
             if (!squares.TryGetValue(square, out VertexList? part))
                 squares[square] = part = new();
-            part.AddRange(all.Slice(i, Sides));
+            part.AddRange(piece);
         }
-        Mesh[] meshes = [.. squares.Values.Select(part => new Mesh([.. part.All]) { Material = material })];
+        Mesh[] meshes = [.. squares.Values.Select(part => New(part.All, material))];
         foreach (VertexList part in squares.Values)
             part.Dispose();
         return meshes;
@@ -97,6 +98,17 @@ public sealed class Shape : IDisposable
             if (Vector3.Cross(all[i + 2].Position - all[i].Position, all[i + 3].Position - all[i + 1].Position).Length() / 2 >= least)
                 corners.AddRange(all.Slice(i, Sides));
         return this;
+    }
+
+    static Mesh New(ReadOnlySpan<MeshVertex> corners, Material material) =>
+        new([.. corners]) { Material = material == Material.Plain && IsBuried(corners) ? Material.Buried : material };
+
+    static bool IsBuried(ReadOnlySpan<MeshVertex> corners)
+    {
+        foreach (ref readonly MeshVertex corner in corners)
+            if (corner.Normal.A > 0)
+                return false;
+        return true;
     }
 
     /// <summary>Begins anew, without any piece.</summary>

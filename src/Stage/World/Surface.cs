@@ -26,4 +26,7 @@ public enum Material
 
     /// <summary>A wood from above: treetop by treetop.</summary>
     Treetops,
+
+    /// <summary>Where no daylight comes, as in a tunnel.</summary>
+    Buried,
 }
