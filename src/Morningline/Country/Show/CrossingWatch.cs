@@ -19,18 +19,25 @@ sealed class CrossingWatch(IEnumerable<(Track Track, double Pos)> rails)
     /// <summary>A train that stands so near its mark has stopped there, and one whose rear is so many metres farther has passed.</summary>
     const double AtMark = 2, Passed = 12;
 
-    readonly LinePos<Route>[] places = [.. rails.Select(static rail => rail.Track.Route(rail.Pos) is { } route ? new LinePos<Route>(route, rail.Pos - route.begin) : throw new ArgumentException($"{rail.Track} has no route to cross."))];
+    /// <summary>The circuits that the street crosses, and where on their routes. A track on which no train runs has none.</summary>
+    readonly (Circuit Circuit, double Pos)[] places =
+    [
+        .. from rail in rails
+           let route = rail.Track.Route(rail.Pos)
+           let pos = rail.Pos - route.begin
+           where route.Circuit(pos) is not null
+           select (route.Circuit(pos), pos),
+    ];
 
     /// <summary>The seconds until the next train is there: 0 while one passes, and infinitely many if none comes.</summary>
     public double Next()
     {
         double soonest = double.PositiveInfinity;
-        foreach (LinePos<Route> place in places)
+        foreach ((Circuit circuit, double pos) in places)
         {
-            Circuit circuit = place.line.Circuit(place.pos)!;
-            if (IsTaken(circuit, place.pos))
+            if (IsTaken(circuit, pos))
                 return 0;
-            soonest = Math.Min(soonest, Math.Min(Next(circuit, place.pos, LineDir.FW), Next(circuit, place.pos, LineDir.RV)));
+            soonest = Math.Min(soonest, Math.Min(Next(circuit, pos, LineDir.FW), Next(circuit, pos, LineDir.RV)));
         }
         return soonest;
     }

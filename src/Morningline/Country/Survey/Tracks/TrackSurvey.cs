@@ -81,16 +81,21 @@ static class TrackSurvey
     /// <summary>Lets the light of day into the tunnels, as far as it reaches from their mouths.</summary>
     public static void Light(TrackPiece[] pieces)
     {
-        double gone = Daylight;
+        // Where a track ends, its tunnel does.
+        const double never = 1e6;
+        double gone = never;
         for (int i = 0; i < pieces.Length; i++)
             if (pieces[i].Structure == Structure.Tunnel)
-                pieces[i] = pieces[i] with { SkyFrom = Sky(gone), SkyTo = Sky(gone += pieces[i].End - pieces[i].Begin) };
+                pieces[i] = pieces[i] with { Inside = (gone, gone += pieces[i].End - pieces[i].Begin) };
             else
                 gone = 0;
-        gone = Daylight;
+        gone = never;
         for (int i = pieces.Length - 1; i >= 0; i--)
             if (pieces[i].Structure == Structure.Tunnel)
-                pieces[i] = pieces[i] with { SkyTo = Math.Max(pieces[i].SkyTo, Sky(gone)), SkyFrom = Math.Max(pieces[i].SkyFrom, Sky(gone += pieces[i].End - pieces[i].Begin)) };
+            {
+                double to = Math.Min(pieces[i].Inside.To, gone), from = Math.Min(pieces[i].Inside.From, gone += pieces[i].End - pieces[i].Begin);
+                pieces[i] = pieces[i] with { Inside = (from, to), SkyFrom = Sky(from), SkyTo = Sky(to) };
+            }
             else
                 gone = 0;
     }
