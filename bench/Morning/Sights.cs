@@ -5,33 +5,54 @@ using Stage.Drawing;
 
 namespace Morning;
 
-/// <summary>Takes a picture along a track each stretch, and says how long its frames take.</summary>
+/// <summary>Takes a picture along a track each stretch, or of each place in a list, and says how long its frames take.</summary>
 static class Sights
 {
-    const string Usage = "bench/run sights FOLDER TRACK FROM TO STEP " + Lookout.Usage;
+    const string Usage = $"""
+        bench/run sights FOLDER TRACK FROM TO STEP {Lookout.Usage}
+        bench/run sights FOLDER FILE [--at 7:30] [--trains]
+        Each line of the file has a name, a track, a metre on it, and how one looks from there.
+        """;
 
     const int FramesToMeasure = 20;
 
     public static void Print(string[] args)
     {
-        if (args is not [string folder, string track, string from, string to, string step, .. string[] options])
+        List<(string Name, string Track, double Pos, string[] Look)> places = [];
+        string[] options;
+        if (args is [string folder, string file, ..] && File.Exists(file))
+        {
+            options = args[2..];
+            places.AddRange(from line in File.ReadLines(file)
+                            let words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                            where words.Length > 2
+                            select (words[0], words[1], Lookout.Parse(words[2]), words[3..]));
+        }
+        else if (args is [_, string track, string from, string to, string step, ..])
+        {
+            (folder, options) = (args[0], args[5..]);
+            for (double pos = Lookout.Parse(from); pos <= Lookout.Parse(to); pos += Lookout.Parse(step))
+                places.Add(($"{track}-{pos:00000}", track, pos, options));
+        }
+        else
         {
             Console.Error.WriteLine(Usage);
             return;
         }
         Directory.CreateDirectory(folder);
         using Window window = new("Morningline");
-        Lookout lookout = new(track, Lookout.Parse(from), options);
+        Lookout lookout = new(places[0].Track, places[0].Pos, options);
         Loop.Screen = window;
-        for (double pos = Lookout.Parse(from); pos <= Lookout.Parse(to); pos += Lookout.Parse(step))
+        foreach ((string name, string track, double pos, string[] look) in places)
         {
+            lookout.Turn(track, look);
             lookout.GoTo(pos);
             lookout.Settle();
             lookout.Frame();
-            string file = Path.Combine(folder, $"{track}-{pos:00000}.png");
-            window.Capture(file);
+            string picture = Path.Combine(folder, $"{name}.png");
+            window.Capture(picture);
             (double whole, double cores) = Milliseconds(lookout);
-            Console.WriteLine($"{file}: {whole:0.0} ms a frame, {cores:0.0} ms of all cores together");
+            Console.WriteLine($"{picture}: {whole:0.0} ms a frame, {cores:0.0} ms of all cores together");
         }
         Loop.Screen = null;
     }
