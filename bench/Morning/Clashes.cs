@@ -17,9 +17,13 @@ public sealed class Clashes(TrainManager trains)
     /// <summary>The length of the pieces in which trains are compared.</summary>
     const double Piece = 5;
 
+    /// <summary>Trains that touch do so for seconds: looking at every third step is enough.</summary>
+    const int Interval = 3;
+
     readonly Dictionary<Train, Body> bodies = [];
     readonly List<Body> here = [];
     readonly HashSet<(Staff, Staff)> known = [];
+    int steps;
 
     /// <summary>One line for each pair of runs.</summary>
     public List<string> List { get; } = [];
@@ -27,6 +31,8 @@ public sealed class Clashes(TrainManager trains)
     /// <summary>Looks at every train, once a step.</summary>
     public void Look()
     {
+        if (steps++ % Interval != 0)
+            return;
         here.Clear();
         foreach (Train train in trains.trainList)
         {

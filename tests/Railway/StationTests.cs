@@ -98,6 +98,18 @@ public class StationTests : RailwayTest
         Assert.DoesNotContain(entry, station.Pending);
     }
 
+    [Fact]
+    public void A_train_that_turns_round_past_its_mark_still_gets_its_way()
+    {
+        Staff run = Timetable(new LStaff(0, "turning", "local", FW, [new(471, 0, 4_45_40)], [], Nowhere))[0];
+        stations.SortRCI();
+        stations.LoadScenario();
+        // The circuit where it should stand begins 35 m ahead of it.
+        Train train = TrainAt(TrackNamed("京都下"), 10000, FW, run);
+        WaitUntil(Due + 20);
+        Assert.NotNull(train.ato.LeadCir.circuit);
+    }
+
     [Theory]
     [InlineData(4, -1, 6)]
     [InlineData(4, 8, 10)]

@@ -59,7 +59,11 @@ public sealed class AspectSetter4CO(LineDir dir, Circuit searchCir) : AspectSett
 {
     public override void Start()
     {
-        TrainDirInfo? ahead = new CirDir(searchCir, dir).ForwardTrain;
+        // The train that waits there may have run past its mark, and out of the circuit.
+        Circuit end = searchCir;
+        while (end.trainList.Count == 0 && end.Next(dir) is { } next)
+            end = next;
+        TrainDirInfo? ahead = new CirDir(end, dir).ForwardTrain;
         CircuitTrailer trailer = new(dir.Reversed(), searchCir);
         routes.Add(new(searchCir.route, dir));
         if (trailer.Proceed(routes))

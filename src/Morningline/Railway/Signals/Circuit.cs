@@ -48,6 +48,13 @@ public class Circuit : LimAbs<Circuit>
             return;
         trainList.Add(train);
         graph?.EnterTrain(Dir, trainList);
+        Ask(train);
+        ShowStop();
+    }
+
+    /// <summary>Lets the requests that have waited here for a train fall due.</summary>
+    public void Ask(Train train)
+    {
         for (int i = rciList.Count - 1; i >= 0; i--)
         {
             RouteController.RCInfo request = rciList[i];
@@ -56,7 +63,6 @@ public class Circuit : LimAbs<Circuit>
             request.EnterTrain(train);
             rciList.RemoveAt(i);
         }
-        ShowStop();
     }
 
     /// <param name="notify">Whether the aspects behind the train are to follow it.</param>

@@ -58,6 +58,8 @@ public sealed class Train : PremireCandi
         Place(routeTrailer4Tail, Overhang);
         circuitTrailer = new(routeTrailerWSect);
         circuitTrailer.Exec(circuit => circuit.EnterTrain(this));
+        if (staff.rcInfo is [var departure, ..])
+            departure.AskFrom(this);
         clipper = new([front, routeTrailer4Tail], tm.frustum, hidden, Show);
         conductor = new(this, ope);
     }
@@ -221,6 +223,9 @@ public sealed class Train : PremireCandi
     /// <summary>Takes what the circuits tell of the way ahead.</summary>
     public void SetForwardInfo(List<RouteDir> routes, TrainDirInfo? forward, CirDir leadCir, RouteController.RCType type)
     {
+        // Who has been called on drives up to the train ahead, also if the signals between them change.
+        if (conductor.State == Conductor.RunState.CallOn && forward is null)
+            return;
         Forward = forward;
         ato.SetForwardInfo(routes, leadCir, forward?.RoutePos, type);
     }
