@@ -26,7 +26,7 @@ static class Woods
     const int Seen = 3;
 
     /// <summary>Who flies low over a wood sees so many more trees on each large square.</summary>
-    const int Flown = 12;
+    const int Flown = 10;
 
     public static void Plant(Plot plot, GroundGrid grid, int x, int z)
     {
@@ -39,7 +39,7 @@ static class Woods
         {
             uint chance = Noise.Of(plot.Key.X * GroundGrid.Squares + x, (plot.Key.Z * GroundGrid.Squares + z) * 64 + i);
             ZPoint place = new(grid.East((x + Part(chance)) * GroundGrid.Fine), 0, grid.North((z + Part(chance >> 8)) * GroundGrid.Fine));
-            if (!plot.Survey.Ground.IsFree(place, Free) || Waters.IsWater(place.x, place.z) || patch.Cover == Cover.Park && StreetGrid.HasMainRoad(place, Verge))
+            if (!deep && (!plot.Survey.Ground.IsFree(place, Free) || Waters.IsWater(place.x, place.z) || patch.Cover == Cover.Park && StreetGrid.HasMainRoad(place, Verge)))
                 continue;
             place.y = plot.Survey.Ground.At(place.x, place.z);
             float size = (deep ? 0.95f : 0.6f) + 0.4f * Part(chance >> 16);
