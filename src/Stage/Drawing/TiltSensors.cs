@@ -7,6 +7,15 @@ namespace Stage.Drawing;
 /// <summary>Tells how the device is held: by its gyroscope, if it has one, and by the arrow keys.</summary>
 sealed unsafe class TiltSensors : IDisposable
 {
+    /// <summary>A device that is held upright, and after each quarter turn counter-clockwise.</summary>
+    static readonly (SDL_DisplayOrientation Screen, Orientation Device)[] quarterTurns =
+    [
+        (SDL_DisplayOrientation.SDL_ORIENTATION_PORTRAIT, Orientation.Portrait),
+        (SDL_DisplayOrientation.SDL_ORIENTATION_LANDSCAPE, Orientation.LandscapeLeft),
+        (SDL_DisplayOrientation.SDL_ORIENTATION_PORTRAIT_FLIPPED, Orientation.PortraitUpsideDown),
+        (SDL_DisplayOrientation.SDL_ORIENTATION_LANDSCAPE_FLIPPED, Orientation.LandscapeRight),
+    ];
+
     readonly ArrowTilt keys = new();
     readonly Attitude attitude = new();
     readonly SDL_Sensor* gyroscope;
@@ -27,15 +36,10 @@ sealed unsafe class TiltSensors : IDisposable
     /// <param name="natural">How it is when the sensors' axes lie along its edges as the player sees them.</param>
     public void Orient(SDL_DisplayOrientation natural, SDL_DisplayOrientation now)
     {
-        Tilt.Orientation = now switch
-        {
-            SDL_DisplayOrientation.SDL_ORIENTATION_PORTRAIT => Orientation.Portrait,
-            SDL_DisplayOrientation.SDL_ORIENTATION_LANDSCAPE => Orientation.LandscapeLeft,
-            SDL_DisplayOrientation.SDL_ORIENTATION_PORTRAIT_FLIPPED => Orientation.PortraitUpsideDown,
-            SDL_DisplayOrientation.SDL_ORIENTATION_LANDSCAPE_FLIPPED => Orientation.LandscapeRight,
-            _ => Orientation.Unknown,
-        };
-        turned = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, (QuarterTurns(now) - QuarterTurns(natural)) * MathF.PI / 2);
+        int turns = Array.FindIndex(quarterTurns, turn => turn.Screen == now);
+        Tilt.Orientation = turns < 0 ? Orientation.Unknown : quarterTurns[turns].Device;
+        turns -= Array.FindIndex(quarterTurns, turn => turn.Screen == natural);
+        turned = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, turns * MathF.PI / 2);
     }
 
     public void Poll()
@@ -55,15 +59,6 @@ sealed unsafe class TiltSensors : IDisposable
         SDL_CloseSensor(accelerometer);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_SENSOR);
     }
-
-    /// <summary>Counter-clockwise, from a device that is held upright.</summary>
-    static int QuarterTurns(SDL_DisplayOrientation orientation) => orientation switch
-    {
-        SDL_DisplayOrientation.SDL_ORIENTATION_LANDSCAPE => 1,
-        SDL_DisplayOrientation.SDL_ORIENTATION_PORTRAIT_FLIPPED => 2,
-        SDL_DisplayOrientation.SDL_ORIENTATION_LANDSCAPE_FLIPPED => 3,
-        _ => 0,
-    };
 
     static SDL_Sensor* Open(SDL_SensorType type)
     {

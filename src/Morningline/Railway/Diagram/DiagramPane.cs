@@ -9,8 +9,7 @@ namespace Morningline.Railway;
 /// <summary>Keeps the track diagram in an upper corner: the nearest station fills a sheet of glass there.</summary>
 public sealed class DiagramPane : Component
 {
-    /// <summary>What a line unit takes in canvas units.</summary>
-    const float Unit = 72;
+    const float Unit = ZVLine2DSystem.CanvasUnits;
 
     /// <summary>The largest scale, for stations with few tracks.</summary>
     const float LargestScale = 0.7f;

@@ -60,7 +60,7 @@ static class BrakeGraph
         speed.Level(65, "65");
         speed.Level(25, "25");
         speed.Level(8, "8");
-        speed.Level(0, "0");
+        speed.Level(0, "");
         graph.BrakePattern = speed.Lines;
         graph.RefV = speed.Line(allowed, 3);
         graph.Strong = speed.Line(stronger.WithAlpha(0.4f), GraphPlot.Fine);
