@@ -6,7 +6,7 @@ namespace Morningline.Railway;
 /// <param name="number">What other rows name the run by. A new run takes the next number that is free, wherever its row stands.</param>
 /// <param name="name">The train number.</param>
 /// <param name="type">The id of the service type.</param>
-/// <param name="rcInfo">The routes that the run asks for. A departure stands here and among the stops: whoever moves one moves both.</param>
+/// <param name="rcInfo">The routes that the run asks for. Where a train waits for the route by which it leaves, whoever moves its departure moves the request too.</param>
 /// <param name="routeList">The routes that it runs over, in their order.</param>
 /// <param name="next">What the train does afterwards; none when its day ends.</param>
 public sealed record LStaff(int number, string name, string type, LineDir dir, LRCInfo[] rcInfo, int[] routeList, LStopInfo[] stopInfos, LStaffNext? next = null) : INumbered
@@ -23,7 +23,7 @@ public sealed record LRCInfo(int id, int index, int time);
 /// <summary>A stop of a run.</summary>
 /// <param name="staID">The number of the station.</param>
 /// <param name="stopList">The marks of the station that the run may stop at.</param>
-/// <param name="dep">When the train leaves. The route that it leaves by has a time of its own in <see cref="LRCInfo"/>, and may not come later.</param>
+/// <param name="dep">When the train leaves. If the run asks for the route that it leaves by, the time in <see cref="LRCInfo"/> may not come later.</param>
 /// <param name="exStop">A number of cars that chooses the mark in place of the train's own; -1 for none.</param>
 public sealed record LStopInfo(StopState state, int staID, int[] stopList, int arr, int dep, int exStop = -1);
 
