@@ -116,9 +116,10 @@ public class InputTests : CanvasTest
         Assert.Equal(isLong ? 1 : 2, clicks);
 
         handler.interactable = false;
-        Tap();
+        (clicks, longPresses) = (0, 0);
+        Hold(seconds);
         Frames(2);
-        Assert.False(handler.interactable);
+        Assert.Equal((0, 0, false), (clicks, longPresses, handler.interactable));
     }
 
     [Fact]

@@ -125,11 +125,11 @@ public class NumbersTests : StageTest
     }
 
     [Fact]
-    public void A_row_of_texts_is_as_wide_as_they_are_and_stays_so()
+    public void A_row_is_as_wide_as_all_that_lies_in_it_and_stays_so()
     {
         SceneObject row = new("Row", transform: UiRect.New);
         foreach (float width in (float[])[10, 20, 5])
-            new SceneObject("Text", row).Add<Text>().Object.Rect.SizeDelta = new(width, 8);
+            new SceneObject("Text or picture", row).Rect.SizeDelta = new(width, 8);
         ZVNumText numbers = row.Add<ZVNumText>();
         Frames(1);
         numbers.Layout(false);

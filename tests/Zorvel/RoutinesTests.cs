@@ -63,6 +63,18 @@ public class RoutinesTests : StageTest
     }
 
     [Fact]
+    public void A_loop_can_be_stopped_from_its_first_round()
+    {
+        LCoroutine.CallLoop(-1, () => true, 0.5f, () =>
+        {
+            Call();
+            LCoroutine.StopAll();
+        });
+        Frames(60);
+        Assert.Single(calls);
+    }
+
+    [Fact]
     public void Several_routines_are_waited_for_whichever_ends_last()
     {
         LCoroutine.CallWithPlural([LCoroutine.CallWaitForSeconds(1, () => { }), LCoroutine.CallWaitForSeconds(0.5f, () => { })], Call);

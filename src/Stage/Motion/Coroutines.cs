@@ -35,8 +35,9 @@ public static class Coroutines
     public static Coroutine Start(Component host, IEnumerator body)
     {
         Coroutine coroutine = new(host, body);
-        if (Advance(coroutine))
-            running.Add(coroutine);
+        // It is among them already while its first part runs, which may stop it.
+        running.Add(coroutine);
+        Advance(coroutine);
         return coroutine;
     }
 
@@ -74,8 +75,8 @@ public static class Coroutines
     static bool IsDue(Coroutine coroutine) =>
         coroutine.Frame < Clock.Frames && (coroutine.Awaited is { } awaited ? awaited.Finished : Clock.Time >= coroutine.Due);
 
-    /// <summary>Runs a coroutine up to its next wait; false when it has ended.</summary>
-    static bool Advance(Coroutine coroutine)
+    /// <summary>Runs a coroutine up to its next wait, or to its end.</summary>
+    static void Advance(Coroutine coroutine)
     {
         coroutine.Frame = Clock.Frames;
         try
@@ -83,17 +84,16 @@ public static class Coroutines
             if (!coroutine.Body.MoveNext())
             {
                 coroutine.Finished = true;
-                return false;
+                return;
             }
         }
         catch (Exception fault)
         {
             Log.Error($"A coroutine of {coroutine.Host}: {fault}");
             coroutine.Finished = true;
-            return false;
+            return;
         }
         coroutine.Awaited = coroutine.Body.Current as Coroutine;
         coroutine.Due = coroutine.Body.Current is WaitSeconds wait ? Clock.Time + wait.Seconds : 0;
-        return true;
     }
 }

@@ -24,6 +24,9 @@ public sealed class ZVLongPressHandler : Component, IPointerDown, IPointerUp, IP
 
     public int soundIndex { get; set; }
 
+    /// <summary>Whether the control is switched off: then it answers to nothing, and no release switches it on.</summary>
+    bool IsOff => button is { Interactable: false } || Array.Exists(handler, static each => !each.Enabled);
+
     /// <summary>How many quick taps came before this press.</summary>
     public int tapCount => multiTapHandler?.tapCount ?? 0;
 
@@ -37,7 +40,7 @@ public sealed class ZVLongPressHandler : Component, IPointerDown, IPointerUp, IP
 
     public void PointerDown(Pointer pointer)
     {
-        if (!Enabled || !pointer.Primary)
+        if (!Enabled || !pointer.Primary || IsOff)
             return;
         pressed = true;
         time = Clock.Now;

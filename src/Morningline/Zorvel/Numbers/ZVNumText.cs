@@ -3,14 +3,14 @@ using Stage.Ui;
 
 namespace Morningline.Zorvel;
 
-/// <summary>A row of texts side by side, as wide as they are together.</summary>
+/// <summary>Texts and whatever else lies below, side by side in a row that is as wide as they are together.</summary>
 public sealed class ZVNumText : Component
 {
     UiRect rect = null!;
     UiRect[] children = [];
     ContentFitter[] mutableWidthTexts = [];
 
-    /// <summary>Places the texts; the first time, those with a fitter take the width of what they show.</summary>
+    /// <summary>Places them; the first time, those with a fitter take the width of what they show.</summary>
     public void Layout(bool first)
     {
         if (first)
@@ -28,8 +28,11 @@ public sealed class ZVNumText : Component
     protected override void Start()
     {
         rect = Object.Rect;
-        children = [.. Object.GetDownwards<Text>().Where(text => text.Object != Object).Select(text => text.Object.Rect)];
+        children = [.. Below(Object)];
         mutableWidthTexts = [.. Object.GetDownwards<ContentFitter>()];
         Layout(true);
     }
+
+    static IEnumerable<UiRect> Below(SceneObject above) =>
+        above.Children.Where(child => child.Active).SelectMany(child => Below(child).Prepend(child.Rect));
 }

@@ -8,7 +8,7 @@ public static class ZVGameObject
     public static T Create<T>(string name, Transform? parent) where T : Component, new() =>
         new SceneObject(name, parent?.Object).Add<T>();
 
-    /// <summary>Copies a component with its object, to a place in the world.</summary>
+    /// <summary>Another object like the component's, at a place in the world: with its parts and children as they were laid out, without what has changed since.</summary>
     public static T Instantiate<T>(T original, string name, Vector3 pos, Quaternion rot, Transform? parent) where T : Component
     {
         SceneObject copy = original.Object.Copy(parent?.Object, name);
