@@ -183,13 +183,14 @@ public class FormationTests : TrainsTest
     [Fact]
     public void All_sets_are_loaded_while_the_screen_says_so()
     {
-        LTrainManager loader = new(new(Loaded), TrainTypeList.list());
         List<string> texts = [];
-        for (Task load = loader.Load(General); !load.IsCompleted; Loop.Frame())
+        Task<LTrainManager> load = LTrainManager.Load(new(Loaded), TrainTypeList.list(), General);
+        for (; !load.IsCompleted; Loop.Frame())
             texts.Add(General.textLoading.progress.Value);
         Assert.Equal(["Loading TrainModels...", "Loading Formations...", "Loading Staffs..."], texts.Distinct());
-        Assert.Equal(279, loader.formList.Length);
-        Assert.All(loader.formList, set => Assert.All((TrainDir[])[TrainDir.HEAD, TrainDir.TAIL], end => Assert.IsType<CockpitCar>(set[end])));
+        Formation[] sets = Result(load).formList;
+        Assert.Equal(279, sets.Length);
+        Assert.All(sets, set => Assert.All((TrainDir[])[TrainDir.HEAD, TrainDir.TAIL], end => Assert.IsType<CockpitCar>(set[end])));
         Assert.Empty(Logged);
     }
 }

@@ -132,7 +132,8 @@ public sealed class GeneralManager
     {
         if (paused)
             return;
-        for (int i = 0; i < FFManager.Speed && !paused; i++)
+        int steps = FFManager.view ? FFManager.Speed : FFManager.Speed / CoarseSteps;
+        for (int i = 0; i < steps && !paused; i++)
         {
             if (FFManager.view)
                 FineStep();

@@ -10,8 +10,6 @@ namespace Morningline.Game;
 /// <summary>What start-up needs of the main scene.</summary>
 public sealed class LBGeneralManager : Component, IRailwayScene, ITrainScene
 {
-    public LPrefab lp { get; } = new();
-
     public CanvasSystem canvasSystem { get; set; } = null!;
 
     public CanvasMenu canvasMenu { get; set; } = null!;

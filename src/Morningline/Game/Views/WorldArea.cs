@@ -1,3 +1,4 @@
+using Morningline.Country;
 using Morningline.Zorvel;
 using Stage.Scene;
 
@@ -7,10 +8,7 @@ namespace Morningline.Game;
 public sealed class WorldArea : ZHasRootTransform
 {
     /// <summary>How many tiles there can be to the east, and to the north.</summary>
-    const int max = 40;
-
-    /// <summary>A tile's side in metres.</summary>
-    const int Size = 1000;
+    const int max = Survey.Side / Tile.Size;
 
     /// <summary>The tiles by their numbers; there is none where there is nothing to see.</summary>
     readonly Area?[,] list = new Area?[max, max];
@@ -50,12 +48,12 @@ public sealed class WorldArea : ZHasRootTransform
                 }
     }
 
-    static (int X, int Z) Number(Vector3 place) => ((int)MathF.Round(place.X / Size), (int)MathF.Round(place.Z / Size));
+    static (int X, int Z) Number(Vector3 place) => ((int)MathF.Round(place.X / Tile.Size), (int)MathF.Round(place.Z / Tile.Size));
 
     /// <summary>One tile, by its number to the east and to the north.</summary>
     sealed class Area(Transform root, int i, int j) : ZHasRootTransform(root)
     {
-        readonly ZPoint place = new(Size * i, 0, Size * j);
+        readonly ZPoint place = new(Tile.Size * i, 0, Tile.Size * j);
 
         /// <summary>Places the tile as seen from the floating origin.</summary>
         public void FrameUpdate() => (place - GeneralManager.LI.pos).SetToTransform(root);

@@ -5,8 +5,6 @@ namespace Morningline.Railway;
 /// <summary>What the railway finds in the scene that it is loaded into.</summary>
 public interface IRailwayScene
 {
-    LPrefab lp { get; }
-
     /// <summary>Draws the track diagram.</summary>
     ZVLine2DSystem circuitGraph { get; }
 

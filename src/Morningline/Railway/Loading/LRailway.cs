@@ -1,5 +1,4 @@
 using Morningline.Data;
-using Morningline.Zorvel;
 
 namespace Morningline.Railway;
 
@@ -64,8 +63,6 @@ public sealed class LRailway
     /// <summary>What the trains and the game need of the railway; the rows can go.</summary>
     public readonly struct LCRailway(LRailway rl)
     {
-        public LPrefab lp { get; } = rl.generalBehaviour.lp;
-
         public Line[] mainLineList { get; } = rl.mainLineList;
 
         public Track[] trackList { get; } = [.. rl.trackList];

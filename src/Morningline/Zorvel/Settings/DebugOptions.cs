@@ -15,7 +15,8 @@ public sealed class DebugOptions
     public float UFOKZ = 6.5f;
     public float FlightPowZ4UFO = 1.1f;
 
-    // Climbing and diving.
+    // Climbing and diving. The craft climbs as steeply as its nose points, and not by the first of these.
+    public float FlightKX = 3.8f;
     public float FlightPlayX = 1;
     public float FlightPowX = 1.5f;
     public float UFOKX = 5;

@@ -23,13 +23,19 @@ public static class FFManager
     /// <summary>Whether the player watches the world in its own time, or near it.</summary>
     public static bool view => mode <= Mode.Fourth;
 
-    /// <summary>How many steps of the mode's length pass in a fixed step.</summary>
+    /// <summary>How many times as fast time passes. The hours before a scenario take as long as the machine needs.</summary>
     public static int Speed => mode switch
     {
         Mode.Pause => 0,
-        Mode.Fourth or Mode.Minutes4 => 4,
-        _ => 1,
+        Mode.Single => 1,
+        Mode.Fourth => 4,
+        Mode.Minute => 60,
+        Mode.Minutes4 => 240,
+        _ => 1000,
     };
+
+    /// <summary>For whoever looks for a fault.</summary>
+    public static string Description => $"{nameof(FFManager)} {mode} {(int)mode} {Speed} {Speed}";
 
     /// <summary>Goes one mode faster or slower, by the sign of <paramref name="i"/>; 0 returns to normal time.</summary>
     public static void SetSpeed(int i)
