@@ -28,7 +28,7 @@ static class SoundFigures
     /// <param name="options">The folder for the recordings.</param>
     public static void Print(string[] options)
     {
-        string folder = options is [string named] ? named : ".";
+        string folder = Directory.CreateDirectory(options is [string named] ? named : ".").FullName;
         // On a clock of its own, the journey takes no longer than its computing.
         Loop.Reset();
         LoadedGame world = LoadedGame.Load();

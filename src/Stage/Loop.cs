@@ -39,8 +39,6 @@ public static class Loop
         Clock.Start();
         while (!quitting && Screen?.Closed != true)
             Frame();
-        foreach (Component component in Everyone())
-            Guard.Run(component, component.OnQuit);
         Preferences.Save();
         Mixer.Output = null;
     }

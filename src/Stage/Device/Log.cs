@@ -34,9 +34,9 @@ public static partial class Log
         {
             Console.Error.WriteLine(Unprintable().Replace(line, ""));
         }
-        catch (IOException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            // The terminal has been closed, or the disk under the log is full: the game goes on without.
+            // There is no terminal any more, or the disk under the log is full: the game goes on without.
         }
     }
 

@@ -6,8 +6,6 @@ namespace Stage.Motion;
 /// <summary>Moves and turns its object by its own velocities in every fixed step, without gravity or collisions.</summary>
 public sealed class RigidBody : Tracked<RigidBody>
 {
-    bool asleep;
-
     /// <summary>Metres a second.</summary>
     public Vector3 Velocity { get; set; }
 
@@ -20,14 +18,7 @@ public sealed class RigidBody : Tracked<RigidBody>
     /// <summary>The part of its speed that the body loses in a second.</summary>
     public float Drag { get; set; }
 
-    public float AngularDrag { get; set; }
-
     public void Accelerate(Vector3 metresPerSecondSquared) => Velocity += metresPerSecondSquared * Clock.Step;
-
-    /// <summary>Rests until it is woken.</summary>
-    public void Sleep() => asleep = true;
-
-    public void WakeUp() => asleep = false;
 
     internal static void StepAll()
     {
@@ -37,10 +28,9 @@ public sealed class RigidBody : Tracked<RigidBody>
 
     void Move()
     {
-        if (Kinematic || asleep)
+        if (Kinematic)
             return;
         Velocity *= MathF.Max(0, 1 - Drag * Clock.Step);
-        AngularVelocity *= MathF.Max(0, 1 - AngularDrag * Clock.Step);
         Transform.Position += Velocity * Clock.Step;
         float turn = AngularVelocity.Length() * Clock.Step;
         if (turn > 0)

@@ -46,8 +46,6 @@ public abstract class Component
 
     protected internal virtual void OnPause(bool paused) { }
 
-    protected internal virtual void OnQuit() { }
-
     internal void Wake()
     {
         if (awake || Object.Destroyed || !Object.InScene)
