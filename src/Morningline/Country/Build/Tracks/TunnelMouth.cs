@@ -45,7 +45,8 @@ static class TunnelMouth
             x = opening[^1].X;
         }
         Wall(x, right);
-        shape.Quad(at.Upright(left, Top, Out), at.Upright(left, Top, In), at.Upright(right, Top, In), at.Upright(right, Top, Out), crest);
+        // Earth lies on its roof.
+        shape.Quad(at.Upright(left, Top, Out), at.Upright(left, Top, In), at.Upright(right, Top, In), at.Upright(right, Top, Out), LandColors.Grass(place.pos.x, place.pos.z));
         shape.Quad(at.Upright(left, Foot, In), at.Upright(left, Top, In), at.Upright(left, Top, Out), at.Upright(left, Foot, Out), concrete);
         shape.Quad(at.Upright(right, Foot, Out), at.Upright(right, Top, Out), at.Upright(right, Top, In), at.Upright(right, Foot, In), concrete);
         shape.Quad(at.Upright(right, profile.Back, In), at.Upright(right, Top, In), at.Upright(left, Top, In), at.Upright(left, profile.Back, In), concrete);
