@@ -188,8 +188,14 @@ public abstract partial class ATO
 
     public void ExitLim(Limit old) => FlatLim.Remove(old);
 
-    public void EnterCir(Circuit current) =>
-        FlatLim.EnterCir(current, circuitPs.Find(ahead => ahead.IsFor(current))?.lim ?? current.Velocity);
+    public void EnterCir(Circuit current)
+    {
+        float allowed = current.Velocity;
+        foreach (LimPattern<Circuit> ahead in circuitPs)
+            if (ahead.IsFor(current))
+                allowed = ahead.lim;
+        FlatLim.EnterCir(current, allowed);
+    }
 
     /// <summary>Takes a new permission to run.</summary>
     /// <param name="routes">The permitted way, the farthest route first.</param>
