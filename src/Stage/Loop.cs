@@ -55,6 +55,7 @@ public static class Loop
             Guard.Run(component, pause, static (component, pause) => component.OnPause(pause));
         if (pause)
         {
+            Pointers.LetGo();
             Mixer.Hush();
             Preferences.Save();
         }

@@ -1,3 +1,4 @@
+using Stage;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -86,6 +87,19 @@ public class PointerTests : CanvasTest
         Assert.False(Pointers.IsHeld(left));
         Assert.True(Pointers.IsHeld(right));
         Assert.Equal(["Left down", "Right down", "Left up", "Left click"], Diary.Lines);
+    }
+
+    [Fact]
+    public void Who_leaves_the_game_lets_go_of_everything()
+    {
+        SceneObject button = Panel(Root, "Button");
+        button.Add<Diary>();
+        Pointers.Down(0, middle);
+        Loop.Pause(true);
+        Loop.Pause(false);
+        Pointers.Up(0, middle);
+        Assert.Equal(["Button down", "Button up"], Diary.Lines);
+        Assert.False(Pointers.IsHeld(button));
     }
 
     [Fact]

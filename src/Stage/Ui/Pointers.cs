@@ -91,8 +91,8 @@ public static class Pointers
         return IsWithin(underMouse, control);
     }
 
-    /// <summary>Ends every press without a click: in a window of another size, no control lies under its finger any more.</summary>
-    static void LetGo()
+    /// <summary>Ends every press without a click: the player has left, or in a window of another size no control lies under his finger any more.</summary>
+    internal static void LetGo()
     {
         foreach (int id in (int[])[.. presses.Keys])
             if (presses.Remove(id, out Press? press))
