@@ -39,7 +39,10 @@ public sealed class BGeneralManager : Component
         catch (Exception fault)
         {
             Log.Error($"The game can't be loaded: {fault}");
-            scene.textLoading.Text = (fault is TypeInitializationException { InnerException: { } slip } ? slip : fault).Message;
+            // A table that is no function is made when it is first used: what is wrong with it comes wrapped.
+            while (fault is TypeInitializationException { InnerException: { } slip })
+                fault = slip;
+            scene.textLoading.Text = fault.Message;
         }
     }
 }
