@@ -31,7 +31,8 @@ public sealed class WorldShift
     {
         ZPoint origin = GeneralManager.LI.pos;
         ZPoint steps = new(Whole(origin.x), 0, Whole(origin.z));
-        whole.LocalPosition = -steps.ToVect(false);
+        Daylight.GroundPoint = steps.ToVect(false);
+        whole.LocalPosition = -Daylight.GroundPoint;
         rest.LocalPosition = Daylight.Ground = (steps - origin).ToVect(false);
     }
 
