@@ -79,21 +79,23 @@ sealed class CrossingWatch(IEnumerable<(Track Track, double Pos)> rails)
     /// <summary>How long a train takes for so many metres; infinitely long if it stops before.</summary>
     static double Seconds(Train train, double way)
     {
-        (double mark, double signal) = (train.ato.stopOP.calcDist, train.ato.atsOP.destInfo.absoluteDist);
-        double speed = Math.Max(train.physics.velocity, 0) / 3.6, stay = 0;
-        switch (train.conductor.State)
-        {
-            case Conductor.RunState.Fin or Conductor.RunState.Waiting:
-                return double.PositiveInfinity;
-            case Conductor.RunState.Stop when signal < way:
-                return double.PositiveInfinity;
-            case Conductor.RunState.Stop:
-                stay = Math.Max(train.staffInfo.stopInfo.dep - TimeManager.Now, 0);
-                break;
-            case var _ when Math.Min(mark, signal) is > -AtMark and var end && end < way && speed * speed < 2 * Brake * way:
-                return double.PositiveInfinity;
-        }
+        double speed = Math.Max(train.physics.velocity, 0) / 3.6;
+        if (StopsBefore(train, way, speed))
+            return double.PositiveInfinity;
+        double stay = train.conductor.State == Conductor.RunState.Stop ? Math.Max(train.staffInfo.stopInfo.dep - TimeManager.Now, 0) : 0;
         double top = Math.Max(speed, Usual), gain = (top - speed) / Pull, slow = (speed + top) / 2 * gain;
         return stay + (way > slow ? gain + (way - slow) / top : (Math.Sqrt(speed * speed + 2 * Pull * way) - speed) / Pull);
+    }
+
+    /// <summary>Whether a train stands or will stand before a place so many metres ahead, and has to be let go there.</summary>
+    static bool StopsBefore(Train train, double way, double speed)
+    {
+        (double mark, double signal) = (train.ato.stopOP.calcDist, train.ato.atsOP.destInfo.absoluteDist);
+        return train.conductor.State switch
+        {
+            Conductor.RunState.Fin or Conductor.RunState.Waiting => true,
+            Conductor.RunState.Stop => signal < way,
+            _ => Math.Min(mark, signal) is > -AtMark and var end && end < way && speed * speed < 2 * Brake * way,
+        };
     }
 }
