@@ -4,10 +4,11 @@ using Morningline.Zorvel;
 
 namespace Morning;
 
-/// <summary>What makes a train late: it stands for a while on its way to a stop, or runs past the mark there.</summary>
+/// <summary>What makes a train late: it stands for a while on its way to a stop, and may roll back a little before it goes on, or it runs past the mark there.</summary>
 /// <param name="Stop">The number of the stop in the run.</param>
 /// <param name="Metres">How far before the mark the train stands; where the stop before is nearer, it leaves that one late. A negative number lets it run past the mark.</param>
-sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds)
+/// <param name="Back">How many metres it rolls back.</param>
+sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds, double Back)
 {
     float end;
     bool over;
@@ -22,7 +23,7 @@ sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds)
             1 or 2 => lots.Next(3, 3000),
             _ => double.PositiveInfinity,
         };
-        return new(run, lots.Next(1, run.stopInfoList.Length), metres, lots.Next(120, 1800));
+        return new(run, lots.Next(1, run.stopInfoList.Length), metres, lots.Next(120, 1800), Math.Max(0, lots.Next(-4, 3)));
     }
 
     /// <summary>Holds the train when it has come there, and lets it go when its time is up.</summary>
@@ -34,7 +35,7 @@ sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds)
         if (Metres < 0)
         {
             if (over = train.conductor.State == Conductor.RunState.Stop)
-                Advance(train, Math.Min(-Metres, train.ato.atsOP.calcDist));
+                Advance(train, Math.Clamp(train.ato.atsOP.calcDist, 0, -Metres));
             return false;
         }
         if (train.conductor.State != Conductor.RunState.Run || train.ato.stopOP.calcDist > Metres)
@@ -42,6 +43,8 @@ sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds)
         if (end == 0)
             end = TimeManager.Now + Seconds;
         over = TimeManager.Now >= end;
+        if (over)
+            Advance(train, -Back);
         return train.ato.applyStop = !over;
     }
 
@@ -49,8 +52,6 @@ sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds)
 
     static void Advance(Train train, double metres)
     {
-        if (!(metres > 0))
-            return;
         train.physics.velocity = (float)metres * 3.6f;
         train.Run(1);
         train.physics.velocity = 0;

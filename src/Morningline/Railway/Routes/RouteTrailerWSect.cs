@@ -85,6 +85,8 @@ public sealed class RouteTrailerWSect : RouteTrailerCore
         if (entered is null)
             return;
         entered.EnterTrain(train);
-        train.ato.EnterCir(entered);
+        // What the rear rolls back into doesn't limit the train.
+        if (head)
+            train.ato.EnterCir(entered);
     }
 }

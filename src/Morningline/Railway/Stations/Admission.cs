@@ -45,10 +45,9 @@ sealed class Admission(StationHome station)
 
     void AddThoseWhoseTurnIsEarlier(RCInfo request)
     {
-        foreach (RCInfo earlier in station.Pending)
+        for (int i = 0; i < station.Pending.Count && station.Pending[i] != request; i++)
         {
-            if (earlier == request)
-                return;
+            RCInfo earlier = station.Pending[i];
             if (Array.IndexOf(request.rc.fbList, earlier.rc) < 0)
                 continue;
             foreach (RCInfo part in earlier.staff.rcInfo)
