@@ -247,6 +247,19 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
     }
 
     [Fact]
+    public void A_train_that_follows_its_limits_alone_brakes_as_hard_as_it_loses_speed()
+    {
+        Ride ride = Ride("KT22000");
+        float accel = 0;
+        ride.ToTheEnd(() =>
+        {
+            ride.Train.Omission = true;
+            accel = ride.Train.physics.velocity > 0 ? ride.Train.Accel : accel;
+        });
+        Assert.InRange(accel, -3, -1.5f);
+    }
+
+    [Fact]
     public void A_train_left_in_neutral_on_a_climb_is_held_until_it_is_given_power()
     {
         Ride ride = Ride("KT22000", Hiraoka);

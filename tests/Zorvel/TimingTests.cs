@@ -40,6 +40,20 @@ public class TimingTests : StageTest
         Assert.False(TimeManager.Skip(120, 1));
     }
 
+    [Fact]
+    public void A_step_that_passes_again_leaves_the_clock_where_it_stood_even_when_it_fails()
+    {
+        List<float> times = [];
+        Assert.Throws<TimeoutException>(() => TimeManager.Replay(1, 0.25f, times, static (times, part) =>
+        {
+            times.Add(TimeManager.Now);
+            if (times.Count == 3)
+                throw new TimeoutException();
+        }));
+        Assert.Equal([99.25f, 99.5f, 99.75f], times);
+        Assert.Equal(100, TimeManager.Now);
+    }
+
     [Theory]
     [InlineData(0, -55, -180)]
     [InlineData(6, 0, -90)]
