@@ -192,7 +192,7 @@ public abstract partial class ATO
     {
         float allowed = current.Velocity;
         foreach (LimPattern<Circuit> ahead in circuitPs)
-            if (ahead.IsFor(current))
+            if (ahead.section == current)
                 allowed = ahead.lim;
         FlatLim.EnterCir(current, allowed);
     }

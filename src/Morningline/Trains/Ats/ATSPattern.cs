@@ -37,7 +37,6 @@ public sealed class LimPattern<T> : ATOPattern where T : LimAbs<T>
     /// <summary>The lower speed is reached so many metres before it begins.</summary>
     const double FlatSpace = 50;
 
-    readonly T section;
     float speed;
 
     public LimPattern(Train train, TrainModel trainModel, List<RouteDir> definiteRoutes, RouteTrailer now, RoutePosA start, T section)
@@ -48,6 +47,9 @@ public sealed class LimPattern<T> : ATOPattern where T : LimAbs<T>
         Train = train;
         destInfo.SetDest(definiteRoutes, now, start);
     }
+
+    /// <summary>The stretch that begins at the target.</summary>
+    public T section { get; }
 
     public override double calcDist => destInfo.absoluteDist - FlatSpace;
 
@@ -65,7 +67,4 @@ public sealed class LimPattern<T> : ATOPattern where T : LimAbs<T>
         if (shown >= speed || !driven || !IsTooLateFor(shown))
             speed = shown;
     }
-
-    /// <summary>Whether the pattern is for that section.</summary>
-    public bool IsFor(T section) => this.section == section;
 }
