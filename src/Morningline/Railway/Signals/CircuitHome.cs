@@ -32,7 +32,9 @@ public class CircuitHome(LCircuit row) : Circuit(row)
 
     public override void ExitTrain(Train train, bool notify)
     {
-        Unlock();
+        // A train that rolls back before it has reached its mark comes again, and keeps its way.
+        if (holder != train.staffInfo.staff || train.physics.velocity >= 0 || train.ato.stopOP.calcDist <= 0)
+            Unlock();
         base.ExitTrain(train, notify);
     }
 
