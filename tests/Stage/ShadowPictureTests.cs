@@ -7,7 +7,7 @@ namespace Tests.Stage;
 public class ShadowPictureTests : StageTest
 {
     readonly Camera camera = new SceneObject("Eye").Add<Camera>();
-    readonly ShadowPicture picture = new(length: 100, width: 100, ahead: 0, height: 5, stride: 10, lifetime: 60);
+    readonly ShadowPicture picture = new(length: 100, width: 100, ahead: 0, height: 5, stride: 10, lifetime: 60, frames: 1);
 
     [Fact]
     public void The_land_is_drawn_again_once_the_eye_has_gone_on_but_not_when_the_ground_counts_from_another_point()
@@ -28,6 +28,6 @@ public class ShadowPictureTests : StageTest
     bool DrawsLand()
     {
         picture.Look(camera);
-        return picture.Next(camera, out _, out _, out _);
+        return picture.Next(camera, out _, out _);
     }
 }

@@ -9,17 +9,17 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
     const float Distinct = 2.5f;
 
     /// <summary>Draws those that are buried, or all others, but none that fade with the distance.</summary>
-    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool buried) => Draw(camera, frustum, shader, fading: false, buried);
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool buried, Share share) => Draw(camera, frustum, shader, fading: false, buried, share);
 
-    public void DrawFading(Camera camera, in Frustum frustum, SolidShader shader) => Draw(camera, frustum, shader, fading: true, buried: null);
+    public void DrawFading(Camera camera, in Frustum frustum, SolidShader shader) => Draw(camera, frustum, shader, fading: true, buried: null, Share.All);
 
-    void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool fading, bool? buried)
+    void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool fading, bool? buried, Share share)
     {
         Vector3 eye = camera.Transform.Position;
         for (int i = 0; i < InstancedMesh.All.Count; i++)
         {
             InstancedMesh instanced = InstancedMesh.All[i];
-            if (instanced.Mesh is { } mesh && instanced.Places.Length > 0 && float.IsFinite(instanced.Sight) == fading && (buried is null || mesh.Material == Material.Buried == buried) && camera.Sees(instanced.Object))
+            if (instanced.Mesh is { } mesh && instanced.Places.Length > 0 && share.Has(instanced.Places) && float.IsFinite(instanced.Sight) == fading && (buried is null || mesh.Material == Material.Buried == buried) && camera.Sees(instanced.Object))
                 Draw(instanced, mesh, instanced.Transform.Position - eye, frustum, shader);
         }
     }

@@ -73,9 +73,11 @@ sealed unsafe class SolidRenderer
     }
 
     /// <summary>Draws what falls into a part of the picture.</summary>
-    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, Group group = Group.All)
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, Group group) => Draw(camera, frustum, shader, group, Share.All);
+
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, Group group, Share share)
     {
-        int chosen = Cull(frustum, shader, group);
+        int chosen = Cull(frustum, shader, group, share);
         Upload(chosen);
         shader.Begin(frustum);
         int at = 0, waiting = 0;
@@ -91,7 +93,7 @@ sealed unsafe class SolidRenderer
             }
         }
         if (group is Group.All or Group.Land or Group.Buried)
-            instances.Draw(camera, frustum, shader, group == Group.Buried);
+            instances.Draw(camera, frustum, shader, group == Group.Buried, share);
         End();
         seen.Clear();
     }
@@ -110,13 +112,13 @@ sealed unsafe class SolidRenderer
         Gl.Disable(EnableCap.CullFace);
     }
 
-    int Cull(in Frustum frustum, SolidShader shader, Group group)
+    int Cull(in Frustum frustum, SolidShader shader, Group group, Share share)
     {
         int chosen = 0;
         for (int i = 0; i < count; i++)
         {
             ref readonly VisibleSolid solid = ref visible[i];
-            if (!solid.In(group) || solid.Glows && shader.Shadows || !frustum.Shows(solid.Middle, solid.Radius, Visible))
+            if (!solid.In(group) || !share.Has(solid.Buffer) || solid.Glows && shader.Shadows || !frustum.Shows(solid.Middle, solid.Radius, Visible))
                 continue;
             float away = solid.Middle.Length() - solid.Radius;
             if (solid.Buffer.Count++ == 0)
