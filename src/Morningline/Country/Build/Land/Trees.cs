@@ -12,7 +12,7 @@ static class Trees
     /// <summary>Half of a stem's width.</summary>
     const float Stem = 0.2f;
 
-    /// <summary>From so many metres on one sees no more than their outlines.</summary>
+    /// <summary>From so many metres on one sees no more than their outlines. These are as wide at each height as the trees themselves, or a wood would twitch as one approaches.</summary>
     const float Outlines = 70;
 
     /// <summary>From here on they are a few pixels large.</summary>
@@ -24,19 +24,19 @@ static class Trees
     static readonly Color stem = Color.Rgb(98, 84, 70);
 
     public static readonly Mesh Cedar = Kind(Color.Rgb(60, 86, 62), Color.Rgb(98, 126, 82),
-        [(1.7f, 0), (1.4f, 0.9f), (1.7f, 2.1f), (4.6f, 1.35f), (4.7f, 1.7f), (7.6f, 0.85f), (7.7f, 1.15f), (11, 0)], [(0.6f, 2), (3.6f, 1.5f), (11, 0)]);
+        [(1.7f, 0), (1.4f, 0.9f), (1.7f, 2.1f), (4.6f, 1.35f), (4.7f, 1.7f), (7.6f, 0.85f), (7.7f, 1.15f), (11, 0)], [(1.4f, 2.1f), (5.4f, 1.5f), (11.2f, 0)]);
     public static readonly Mesh Oak = Kind(Color.Rgb(64, 86, 54), Color.Rgb(134, 158, 88),
-        [(2.1f, 0), (2, 1), (2.2f, 2.5f), (3.8f, 3), (5.6f, 2.5f), (6.8f, 1.3f), (7.2f, 0)], [(1.7f, 1.7f), (3.4f, 2.9f), (5.9f, 2.2f), (7.2f, 0)]);
+        [(2.1f, 0), (2, 1), (2.2f, 2.5f), (3.8f, 3), (5.6f, 2.5f), (6.8f, 1.3f), (7.2f, 0)], [(2, 2.5f), (4.1f, 3.2f), (6.6f, 1.9f), (7.2f, 0)]);
     public static readonly Mesh Beech = Kind(Color.Rgb(72, 96, 58), Color.Rgb(150, 168, 98),
-        [(1.8f, 0), (1.7f, 0.7f), (2, 1.9f), (3.6f, 2.4f), (5.8f, 1.9f), (7, 0.9f), (7.5f, 0)], [(1.5f, 1.4f), (3.2f, 2.4f), (5.6f, 2), (7.4f, 0)]);
+        [(1.8f, 0), (1.7f, 0.7f), (2, 1.9f), (3.6f, 2.4f), (5.8f, 1.9f), (7, 0.9f), (7.5f, 0)], [(1.7f, 1.9f), (3.6f, 2.5f), (6, 1.9f), (7.6f, 0)]);
     public static readonly Mesh Bamboo = Kind(Color.Rgb(96, 118, 62), Color.Rgb(160, 176, 102),
-        [(2.4f, 0.3f), (4.2f, 1.1f), (6.8f, 1.7f), (8.8f, 1.4f), (10.2f, 0.6f), (10.9f, 0)], [(0, 0.7f), (4.6f, 1.3f), (8.4f, 1.7f), (10.6f, 0.2f)]);
+        [(2.4f, 0.3f), (4.2f, 1.1f), (6.8f, 1.7f), (8.8f, 1.4f), (10.2f, 0.6f), (10.9f, 0)], [(2.4f, 0.3f), (4.5f, 1.3f), (8.2f, 1.9f), (11.1f, 0)]);
 
     /// <summary>What gardeners keep round, in streets and gardens.</summary>
     public static readonly Mesh Street = Grow(9, Uneven / 2, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 0), (1.9f, 0.5f), (2.3f, 1.35f), (3.5f, 1.75f), (4.5f, 1.45f), (5.2f, 0.75f), (5.45f, 0))
-        .WithLowerDetail(Outlines, Grow(5, 0, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 1.1f), (3.7f, 1.8f), (5.45f, 0)));
+        .WithLowerDetail(Outlines, Grow(5, 0, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 1.4f), (4.2f, 1.9f), (5.7f, 0)));
     public static readonly Mesh Bush = Grow(7, 0, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.35f), (0.35f, 0.5f), (0.75f, 0.42f), (1, 0))
-        .WithLowerDetail(Outlines, Grow(4, 0, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.45f), (1, 0.1f)));
+        .WithLowerDetail(Outlines, Grow(4, 0, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.5f), (1, 0.35f)));
 
     /// <summary>What grows wild below the trees.</summary>
     public static readonly Mesh Shrub = Kind(Color.Rgb(66, 90, 54), Color.Rgb(122, 146, 82), [(0, 1.4f), (0.9f, 1.8f), (1.8f, 1.3f), (2.3f, 0)], [(0, 1.5f), (1.3f, 1.9f), (2.5f, 0)]);

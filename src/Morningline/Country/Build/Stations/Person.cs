@@ -38,12 +38,12 @@ static class Person
 
     static readonly PlatformProp[] standing =
     [
-        Stand(suit, shape => shape.Rest(suit, 1).Carry(suit, Color.Rgb(54, 46, 44))),
-        Stand(trench, shape => shape.Read(trench, -1).Rest(trench, 1).Shoulder(leather)),
-        Stand(jacket, shape => shape.Rest(jacket, -1).Lean(jacket, Color.Rgb(66, 100, 128))),
-        Stand(cardigan, shape => shape.Rest(cardigan, 1).Carry(cardigan, Color.Rgb(222, 214, 196))),
-        Stand(uniform, shape => shape.Read(uniform, 1).Rest(uniform, -1).Backpack(Color.Rgb(70, 76, 92))),
-        Stand(parka, shape => shape.Rest(parka, -1).Rest(parka, 1).Backpack(Color.Rgb(164, 74, 58))),
+        Stand(suit, shape => shape.Rest(suit, 1).Rest(suit, -1), shape => shape.Bag(Color.Rgb(54, 46, 44))),
+        Stand(trench, shape => shape.Read(trench, -1).Rest(trench, 1), shape => shape.Shoulder(leather)),
+        Stand(jacket, shape => shape.Rest(jacket, -1).Lean(jacket), shape => shape.Case(Color.Rgb(66, 100, 128))),
+        Stand(cardigan, shape => shape.Rest(cardigan, 1).Rest(cardigan, -1), shape => shape.Bag(Color.Rgb(222, 214, 196))),
+        Stand(uniform, shape => shape.Read(uniform, 1).Rest(uniform, -1), shape => shape.Backpack(Color.Rgb(70, 76, 92))),
+        Stand(parka, shape => shape.Rest(parka, -1).Rest(parka, 1), shape => shape.Backpack(Color.Rgb(164, 74, 58))),
     ];
 
     static readonly PlatformProp[] sitting =
@@ -54,19 +54,26 @@ static class Person
     ];
 
     /// <summary>In the fields one wears a wide hat of straw.</summary>
-    public static readonly PlatformProp Farmer = Stand(overall, shape => shape.Rest(overall, -1).Rest(overall, 1).Lathe(default, 8, straw, (1.6f, 0.27f), (1.76f, 0.1f), (1.77f, 0)).Lathe(default, 8, straw, (1.59f, 0), (1.6f, 0.27f)));
+    public static readonly PlatformProp Farmer = Stand(overall, shape => shape.Rest(overall, -1).Rest(overall, 1), shape => shape.Lathe(default, 8, straw, (1.6f, 0.27f), (1.76f, 0.1f), (1.77f, 0)).Lathe(default, 8, straw, (1.59f, 0), (1.6f, 0.27f)));
 
     public static PlatformProp Standing(uint chance) => standing[chance % standing.Length];
 
     public static PlatformProp Sitting(uint chance) => sitting[chance % sitting.Length];
 
     /// <param name="hands">Draws what the arms do.</param>
-    static PlatformProp Stand(Clothes clothes, Action<Shape> hands) => new(shape => hands(Stand(shape, clothes)), shape => Outline(shape, clothes, default));
+    /// <param name="things">Draws what someone has with him. One sees that from afar too.</param>
+    static PlatformProp Stand(Clothes clothes, Action<Shape> hands, Action<Shape> things) => new(
+        shape =>
+        {
+            hands(Stand(shape, clothes));
+            things(shape);
+        },
+        shape => things(Outline(shape, clothes, default)));
 
     static PlatformProp Sit(Clothes clothes, Action<Shape> hands) => new(shape => hands(Sit(shape, clothes)), shape => Outline(shape, clothes, hips));
 
     /// <summary>What is left of someone from farther away. The legs of who sits end in the floor.</summary>
-    static void Outline(Shape shape, Clothes clothes, Vector3 at) =>
+    static Shape Outline(Shape shape, Clothes clothes, Vector3 at) =>
         shape.Lathe(at, 4, (_, ring) => ring == 0 ? clothes.Legs : ring == 1 ? clothes.Coat : clothes.Hair, (0, 0.15f, 0.1f), (clothes.Hem, 0.22f, 0.16f), (1.42f, 0.15f, 0.12f), (1.7f, 0.07f, 0.08f));
 
     static Shape Stand(Shape shape, in Clothes clothes)
@@ -123,16 +130,16 @@ static class Person
         return shape;
     }
 
-    /// <summary>Holds a bag in the right hand.</summary>
-    static Shape Carry(this Shape shape, in Clothes clothes, Color bag) =>
-        shape.Rest(clothes, -1).Box(new(-0.31f, 0.42f, -0.2f), new(-0.21f, 0.72f, 0.18f), bag).Rod(new(-0.26f, 0.72f, -0.06f), new(-0.26f, 0.8f, -0.02f), 0.02f, bag);
+    /// <summary>A bag in the right hand.</summary>
+    static Shape Bag(this Shape shape, Color bag) =>
+        shape.Box(new(-0.31f, 0.42f, -0.2f), new(-0.21f, 0.72f, 0.18f), bag).Rod(new(-0.26f, 0.72f, -0.06f), new(-0.26f, 0.8f, -0.02f), 0.02f, bag);
 
     /// <summary>Leans on the handle of a case.</summary>
-    static Shape Lean(this Shape shape, in Clothes clothes, Color box)
-    {
+    static Shape Lean(this Shape shape, in Clothes clothes) =>
         shape.Arm(clothes, new(0.2f, 1.36f, 0), new(0.31f, 1.12f, 0.04f), new(0.42f, 1, -0.1f));
-        return shape.Box(new(0.26f, 0.05f, -0.26f), new(0.6f, 0.62f, 0), box).Rod(new(0.42f, 0.62f, -0.04f), new(0.42f, 0.98f, -0.1f), 0.018f, grey);
-    }
+
+    static Shape Case(this Shape shape, Color box) =>
+        shape.Box(new(0.26f, 0.05f, -0.26f), new(0.6f, 0.62f, 0), box).Rod(new(0.42f, 0.62f, -0.04f), new(0.42f, 0.98f, -0.1f), 0.018f, grey);
 
     static Shape Shoulder(this Shape shape, Color bag) => shape.Box(new(0.24f, 0.72f, -0.13f), new(0.36f, 1, 0.15f), bag);
 
