@@ -45,10 +45,37 @@ public class RunningTests : RailwayTest
         Assert.Equal(start, $"{{{position.routePos.line}, {position.routePos.pos:0.######}}}, {position.vDir}");
     }
 
+    [Fact]
+    public void A_way_ends_when_a_train_has_gone_it_but_not_when_one_rolls_back_a_little()
+    {
+        Track track = TrackNamed("奈良下");
+        CircuitHome circuit = Loaded.circuitList.OfType<CircuitHome>().First(circuit => circuit.route.line == track && circuit.prev is not null);
+        Train train = TrainAt(track, circuit.route.begin + circuit.begin + 4, LineDir.FW);
+        // Its mark lies far ahead.
+        train.ato.stopOP.destInfo.Run(-1000);
+        circuit.Reserve(RouteController.RCType.Speed, LineDir.FW);
+        Move(train, -2);
+        Assert.Empty(circuit.trainList);
+        Assert.Equal(CircuitLock.Clear, circuit.lockState);
+
+        Move(train, 2);
+        while (circuit.trainList.Count > 0)
+            Move(train, Stride);
+        Assert.Equal(CircuitLock.Free, circuit.lockState);
+
+        // The next train's way is set already.
+        circuit.Reserve(RouteController.RCType.Speed, LineDir.FW);
+        Move(train, -2);
+        Assert.Contains(train, circuit.trainList);
+        Move(train, 3);
+        Assert.Empty(circuit.trainList);
+        Assert.Equal(CircuitLock.Clear, circuit.lockState);
+    }
+
     static void Move(Train train, double metres)
     {
-        train.physics.velocity = 3.6f;
-        train.Run((float)metres);
+        train.physics.velocity = 3.6f * Math.Sign(metres);
+        train.Run((float)Math.Abs(metres));
     }
 
     /// <summary>The circuits between the outermost axles, the front one first, and the lowest speed limit there.</summary>

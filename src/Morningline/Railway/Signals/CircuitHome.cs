@@ -32,8 +32,8 @@ public class CircuitHome(LCircuit row) : Circuit(row)
 
     public override void ExitTrain(Train train, bool notify)
     {
-        // A train that rolls back before it has reached its mark comes again, and keeps its way.
-        if (holder != train.staffInfo.staff || train.physics.velocity >= 0 || train.ato.stopOP.calcDist <= 0)
+        // A way ends when a train has gone it, or its run is over. Who has only rolled back takes neither his own nor that of the train behind him.
+        if (!notify || !train.HasRolledOver(this))
             Unlock();
         base.ExitTrain(train, notify);
     }

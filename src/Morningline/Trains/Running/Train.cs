@@ -28,6 +28,9 @@ public sealed class Train : PremireCandi
     /// <summary>How many metres the rear has backed into a circuit; null when it hasn't.</summary>
     double? backed;
 
+    /// <summary>The last circuit into which the rear has backed.</summary>
+    Circuit? behind;
+
     /// <summary>A train as the initial positions have it.</summary>
     /// <param name="front">Where its front end stands, and <paramref name="dir"/> the direction that it faces.</param>
     /// <param name="formations">Its sets; the first one leads a train that runs towards lower positions.</param>
@@ -231,7 +234,14 @@ public sealed class Train : PremireCandi
     }
 
     /// <summary>The rear is backing into a circuit, which no train may do but for a slip.</summary>
-    public void Prohibition() => backed = 0;
+    public void Prohibition()
+    {
+        backed = 0;
+        behind = routeTrailerWSect[1].circuit;
+    }
+
+    /// <summary>Whether the train leaves a circuit without having gone through it: it rolls back before its mark, or its rear had rolled in.</summary>
+    internal bool HasRolledOver(Circuit circuit) => circuit == behind || physics.velocity < 0 && !(ato.stopOP.calcDist <= 0);
 
     public RoutePosA RoutePos(HeadTail end)
     {
