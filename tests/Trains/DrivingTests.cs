@@ -225,6 +225,7 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
     [InlineData("KT1252", 7)]
     [InlineData("KT22000", 4)]
     [InlineData("KT50000", 2.5)]
+    [InlineData("KT9020", 2.3)]
     public void A_train_that_its_driver_has_stopped_short_of_the_mark_rolls_up_to_it_by_itself(string series, double metres)
     {
         Ride ride = Ride(series);

@@ -50,7 +50,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     /// <summary>On a climb the brake holds a train that would otherwise stand within so many seconds, and roll back.</summary>
     const float HoldSeconds = 0.7f;
 
-    /// <summary>Who still rolls needs so many seconds of power before he brakes again; who stands goes for less.</summary>
+    /// <summary>Who rolls without power only takes it for so many seconds; who stands goes for less, and goes on.</summary>
     const float RollingPowerSeconds = 2;
 
     readonly NNILInfo[] nnil = curves.nnil;
@@ -161,7 +161,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         Notch power = P1;
         while (power != P4 && Train.ato.Foresight.Gain(power, 0) + Train.physics.Grad < StartKmhPerSecond)
             power = All[power.serial + 1];
-        bool goes = ahead.IsFarEnoughForPower && ahead.MayRunOn(power, Train.physics.velocity == 0 ? 0 : RollingPowerSeconds);
+        bool goes = ahead.IsFarEnoughForPower && ahead.MayRunOn(power, Train.physics.velocity == 0 || Train.ato.notch.mode == PMode.Power ? 0 : RollingPowerSeconds);
         Choose(goes ? power : trainModel.rollingPrevention, NotchChoice.LastMetres);
     }
 
