@@ -48,6 +48,9 @@ static class Trees
     public static readonly Mesh Distant = Grow(4, 0, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (0.8f, 1.6f), (4.4f, 2.9f), (7.8f, 0))
         .WithLowerDetail(Points, Grow(4, 0, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (1.4f, 2.9f), (7.8f, 0.8f)));
 
+    /// <summary>How many times as large as <see cref="Distant"/> a tree is. Narrow ones stand close, and from afar one sees fewer: each is as wide as two.</summary>
+    public static float Size(Mesh tree) => tree == Cedar || tree == Bamboo ? 1.4f : 1;
+
     static Mesh Kind(Color low, Color high, ReadOnlySpan<Ring> close, ReadOnlySpan<Ring> plain) =>
         Grow(8, Uneven, low, high, close).WithLowerDetail(Outlines, Grow(5, 0, low, high, plain));
 
