@@ -79,14 +79,7 @@ static class PlaceCheck
             throw new RowException(mark, nameof(mark.dir), $"the mark faces trains that run {mark.dir.Reversed()}");
     }
 
-    static ZLocInfo Place(Route route, double pos)
-    {
-        ZLocInfo li = default;
-        pos += route.begin;
-        route.line.Lcs(pos).updateLI(ref li, pos, out double ohPos);
-        route.line.Alignment(pos).updateLI(ref li, ohPos);
-        return li;
-    }
+    static ZLocInfo Place(Route route, double pos) => new LineTrailer(new(route.line, route.begin + pos)).LI;
 
     /// <summary>Whether something looks along a track, or back.</summary>
     static bool Faces(in ZLocInfo li, in ZLocInfo track, bool ahead) => Math.Cos(li.ang.y - track.ang.y) > 0 == ahead;
