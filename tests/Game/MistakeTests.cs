@@ -56,6 +56,7 @@ public sealed class MistakeTests(LoadedWorld loaded) : LoadedTest(loaded)
         Assert.Equal(LTextLocalizerCore.Text("cockpit_help_couple"), cab.HelpText.text.Value);
         Hold(MasconTBStandard.P1, 10);
         Assert.Equal(LTextLocalizerCore.Text("cockpit_help_coupling"), cab.HelpText.text.Value);
+        Assert.Equal(LTextLocalizerCore.Text("cab_ahead"), cab.dist4Stop.side.Value);
         Hold(MasconTBStandard.B7, 10);
         Assert.Equal("754-8", game.ownTrain!.StaffName);
 

@@ -29,5 +29,13 @@ public class PlaceTests : RailwayTest
         Assert.Equal(fault, Fault(() => PlaceCheck.Check(table.lList[0].stopList[0])));
     }
 
+    [Fact]
+    public void A_station_s_name_is_spelled_alike_in_every_table()
+    {
+        LLStation table = new(l => [new("Nanba", StationType.Stop, 0, 0, default, false, 0, [], [], l => [], l => [], l)], Loaded);
+        Assert.Equal("Station 0 \"Nanba\", name: the tables in Strings have no text for it.", Fault(() => NameCheck.Run(table.lList, Loaded.mainLineList)));
+        Assert.Equal("StationSigns, Station: there is no station \"Namba\".", Fault(() => NameCheck.Run([], Loaded.mainLineList)));
+    }
+
     static string? Fault(Action load) => (Record.Exception(load) as RowException)?.Message;
 }

@@ -10,7 +10,6 @@ static class LandHeights
         ("奈良線", 14010, 25450),
         ("京都線", 24000, 34600),
         ("橿原線", 100, 10000),
-        ("高安線", 2000, 3000),
     ];
 
     public static readonly (int East, int North, int Height)[] Spots =

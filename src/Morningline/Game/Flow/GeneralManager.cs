@@ -122,6 +122,8 @@ public sealed class GeneralManager
         foreach (CockpitTB screen in scene.cockpitCanvas)
             screen.scenarioInfo = si;
         ownTrain = tnm.Premire(scenario.staff);
+        if (ownTrain is { fm.carNum: var cars } && cars != scenario.carNum)
+            Log.Error($"{scenario} has {cars} cars, and not {scenario.carNum} as the menu says.");
         SetPremire(ownTrain as PremireCandi ?? ufo);
         RefreshViews();
         paused = false;

@@ -9,10 +9,14 @@ public sealed class ScenarioManager
 {
     public ScenarioManager(Staff[] staffList)
     {
+        HashSet<string> names = [];
         list = Array.ConvertAll(LScenarioList.list(), row =>
         {
             Staff run = Rows.Pick(staffList, row.sid, row, nameof(row.sid));
             row.Check(run);
+            // A best score is kept under the run's name.
+            if (!names.Add(run.name))
+                throw new RowException(row, nameof(row.sid), $"there is a scenario of {run.name} already");
             return new Scenario(row, run, CalcTotalScore);
         });
         CalcTotalScore();

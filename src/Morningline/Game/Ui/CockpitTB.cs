@@ -233,7 +233,7 @@ public sealed class CockpitTB : Component, ICockpit
         alignment.Value = head.lineTrailer.alignmentTrailer.current?.description[dir] ?? "";
         gradient.Value = head.lineTrailer.longitudinalTrailer.current?.Description[dir] ?? "";
         distTotal.Meter = scenarioInfo?.distance ?? 0;
-        dist4Stop.Run(train.ato.stopOP.calcDist);
+        dist4Stop.Run(train.ato.stopOP.calcDist, Outlook.Couples(train) || Outlook.IsCoupling(train));
     }
 
     void ShowOperation(Train train)

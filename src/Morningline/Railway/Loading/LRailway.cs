@@ -21,6 +21,7 @@ public sealed class LRailway
             PlaceCheck.Check(turnout);
         foreach (LStop mark in stations.SelectMany(station => station.stopList))
             PlaceCheck.Check(mark);
+        NameCheck.Run(stations, mainLineList);
     }
 
     /// <summary>Where the railway's objects in the scene come from.</summary>

@@ -42,21 +42,22 @@ public sealed class HelpText : TextWithBGC
     public void Run(Train train, MarkDistance place)
     {
         ATO ato = train.ato;
-        ILimInfo? governing = ato.limInfo.LimRef;
-        // A few km/h too much aren't worth a warning from afar, but the automatic stop brakes for them too.
-        bool warns = governing is { Warning: true } || governing is { IsPattern: true } && train.physics.velocity > governing.Lim;
-        if (warns && !ato.applyStop)
-            warned = governing;
-        else if (ato.applyStop || warned != governing && !(IsStop(warned) && IsStop(governing)))
-            warned = null;
-
         // The driver knows before the conductor has looked.
         bool stops = train.conductor.State == Conductor.RunState.Stop && !ato.applyStop;
         arrived |= stops;
+        bool stands = stops || ato.applyStop;
+
+        ILimInfo? governing = ato.limInfo.LimRef;
+        // A few km/h too much aren't worth a warning from afar, but the automatic stop brakes for them too.
+        bool warns = governing is { Warning: true } || governing is { IsPattern: true } && train.physics.velocity > governing.Lim;
+        if (warns && !stands)
+            warned = governing;
+        else if (stands || warned != governing && !(IsStop(warned) && IsStop(governing)))
+            warned = null;
 
         if (FFManager.mode == FFManager.Mode.Pause)
             Show("cockpit_paused", baseColor, Color.White);
-        else if (ato.applyStop || stops)
+        else if (stands)
             Wait(train, place);
         else if (ato.ApplyATS)
             Show("cockpit_ats_working", Color.Red, Color.White);
@@ -87,7 +88,7 @@ public sealed class HelpText : TextWithBGC
         bool manual = train.ato.mode != ATO.Mode.Auto;
         if (conductor.State is Conductor.RunState.Fin or Conductor.RunState.Waiting)
             Show("cockpit_ended", baseColor, Color.White);
-        else if (conductor.operation is Conductor.Operation.Coupling or Conductor.Operation.Coupling2)
+        else if (IsCoupling(train))
             Show(manual ? "cockpit_help_coupling" : "cockpit_auto_coupling", baseColor, Color.White);
         else if (manual && (!arrived || train.fm.Cockpit.mascon.Notch.mode == PMode.Power))
             Show("cockpit_help_wait", baseColor, Color.White);

@@ -4,7 +4,7 @@ using Stage.Ui;
 
 namespace Morningline.Game;
 
-/// <summary>Shows how far the stop mark is, and on which side of it the train is. Once it has stopped, that stays until it leaves.</summary>
+/// <summary>Shows how far the stop mark is, and on which side of it the train is. Once it has stopped, that stays until it leaves. To a train that waits to be coupled, it shows the way that is left.</summary>
 public sealed class MarkDistance : Component
 {
     double? stopped;
@@ -37,11 +37,12 @@ public sealed class MarkDistance : Component
 
     public void Depart() => stopped = null;
 
-    public void Run(double calcDist)
+    /// <param name="couples">Whether the way ends at another train.</param>
+    public void Run(double calcDist, bool couples)
     {
         left = stopped ?? calcDist;
         distance.Meter = left;
-        side.Value = LTextLocalizerCore.Text(SideOf(left));
+        side.Value = LTextLocalizerCore.Text(couples ? "cab_ahead" : SideOf(left));
     }
 
     string SideOf(double left) => left switch

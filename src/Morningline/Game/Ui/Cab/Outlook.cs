@@ -16,6 +16,9 @@ static class Outlook
     /// <summary>Whether the way ends at another train, and not at a mark or a signal.</summary>
     public static bool Couples(Train train) => train.conductor.State == Conductor.RunState.CallOn;
 
+    /// <summary>Whether the train has touched the one ahead, and is being joined to it.</summary>
+    public static bool IsCoupling(Train train) => train.conductor.operation is Conductor.Operation.Coupling or Conductor.Operation.Coupling2;
+
     /// <summary>Whether a signal at stop ends the way before the mark.</summary>
     public static bool EndsAtSignal(Train train) => !Couples(train) && train.ato.atsOP.calcDist < train.ato.stopOP.calcDist - AtMark;
 
