@@ -38,10 +38,13 @@ sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds, double B
                 Advance(train, Math.Clamp(train.ato.atsOP.calcDist, 0, -Metres));
             return false;
         }
-        if (train.conductor.State != Conductor.RunState.Run || train.ato.stopOP.calcDist > Metres)
-            return false;
+        // Who is held may be called on meanwhile.
         if (end == 0)
+        {
+            if (train.conductor.State != Conductor.RunState.Run || train.ato.stopOP.calcDist > Metres)
+                return false;
             end = TimeManager.Now + Seconds;
+        }
         over = TimeManager.Now >= end;
         if (over)
             Advance(train, -Back);

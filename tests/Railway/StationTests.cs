@@ -99,6 +99,26 @@ public class StationTests : RailwayTest
     }
 
     [Fact]
+    public void Nobody_leaves_beside_a_train_whose_rear_has_hardly_cleared_the_turnouts()
+    {
+        // In the depot at Takayasu, one is to leave track 1, and another has come to track 4.
+        Staff run = Timetable(new LStaff(0, "leaving", "local", RV, [new(298, 0, 4_45_40)], [], Nowhere))[0];
+        stations.SortRCI();
+        stations.LoadScenario();
+        TrainAt(TrackNamed("高安1-1"), 350, RV, run);
+        // The last turnout is 21.7 m from the track's beginning.
+        Train other = TrainAt(TrackNamed("高安1-4"), 0, FW);
+        other.physics.velocity = 3.6f;
+        other.Run(other.fm.length + 23);
+        WaitUntil(Due + 30);
+        Assert.Contains(run.rcInfo[0], run.rcInfo[0].rc.station.Pending);
+
+        other.Run(5);
+        WaitUntil(Due + 60);
+        Assert.DoesNotContain(run.rcInfo[0], run.rcInfo[0].rc.station.Pending);
+    }
+
+    [Fact]
     public void A_train_that_turns_round_past_its_mark_still_gets_its_way()
     {
         Staff run = Timetable(new LStaff(0, "turning", "local", FW, [new(471, 0, 4_45_40)], [], Nowhere))[0];

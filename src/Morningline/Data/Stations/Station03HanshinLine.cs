@@ -27,9 +27,9 @@ static class Station03HanshinLine
         new(51, RCType.Speed, "桜川下着", DW, new(Arrival, false), 50, 55, [new(67, true)], [20], [54, 55, 56], [], [53, 54, 55, 51], l),
         new(52, RCType.Speed, "桜川下発", DW, new(Departure, true), 56, 57, [], [], [57], [], [53, 51, 55, 54, 52], l),
         new(53, RCType.Speed, "桜川下通", DW, new(Pass, false), 50, 55, [new(67, true)], [20], [54, 55, 56, 57], [], [51, 52, 54, 55, 53], l),
-        new(54, RCType.Shunting, "桜川引2出", DW, new(Arrival, true), 856, 55, [new(133, false), new(134, false), new(67, false)], [413, 320, 20], [56], [1121], [51, 53, 55, 56, 54], l),
+        new(54, RCType.Shunting, "桜川引2出", DW, new(Arrival, true), 856, 55, [new(133, false), new(134, false), new(67, false)], [413, 320, 20], [56], [], [51, 53, 55, 56, 54], l),
         new(55, RCType.Shunting, "桜川引1出", DW, new(Arrival, true), 832, 55, [new(134, true), new(209, true), new(67, false)], [319, 320, 20], [56], [], [51, 53, 54, 57, 55], l),
         new(56, RCType.Shunting, "桜川引2入", UP, new(Departure, true), 353, 857, [new(80, false), new(210, true), new(133, true)], [335, 334, 333], [856], [], [49, 50, 54, 57, 48, 56], l),
-        new(57, RCType.Shunting, "桜川引1入", UP, new(Departure, true), 353, 833, [new(80, false), new(210, false), new(209, false)], [335, 503, 318], [832], [983], [49, 50, 55, 56, 48, 57], l),
+        new(57, RCType.Shunting, "桜川引1入", UP, new(Departure, true), 353, 833, [new(80, false), new(210, false), new(209, false)], [335, 503, 318], [832], [], [49, 50, 55, 56, 48, 57], l),
     ];
 }

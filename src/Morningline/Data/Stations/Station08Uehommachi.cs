@@ -44,13 +44,13 @@ static class Station08Uehommachi
         new(84, RCType.Speed, "上町下8発", DW, new(Departure, true), 1253, 231, [new(299, false), new(128, false), new(198, true), new(129, false), new(30, true)], [405, 407, 408, 74, 75], [], [660, 620, 621], [79, 80, 81, 82, 83, 89, 90, 91, 92, 93, 94, 84], l),
         new(85, RCType.Speed, "上町上3着", UP, new(Arrival, false), 624, 662, [new(57, false), new(58, false), new(29, false)], [229, 296, 230], [661], [229, 230, 231, 667], [79, 86, 87, 88, 89, 90, 85], l),
         new(86, RCType.Speed, "上町上4着", UP, new(Arrival, false), 624, 657, [new(31, true), new(58, true), new(29, false)], [229, 228, 227], [656], [229, 230, 231], [80, 85, 87, 88, 89, 90, 86], l),
-        new(87, RCType.Speed, "上町上5着", UP, new(Arrival, false), 624, 226, [new(215, false), new(216, false), new(199, true), new(29, true)], [218, 217, 508, 71], [225], [975, 1109, 974], [81, 85, 86, 88, 89, 90, 87], l),
-        new(88, RCType.Speed, "上町上6着", UP, new(Arrival, false), 624, 617, [new(195, true), new(216, true), new(199, true), new(29, true)], [218, 217, 216, 215], [616], [975, 974], [82, 85, 86, 87, 89, 90, 88], l),
+        new(87, RCType.Speed, "上町上5着", UP, new(Arrival, false), 624, 226, [new(215, false), new(216, false), new(199, true), new(29, true)], [218, 217, 508, 71], [225], [975, 1109], [81, 85, 86, 88, 89, 90, 87], l),
+        new(88, RCType.Speed, "上町上6着", UP, new(Arrival, false), 624, 617, [new(195, true), new(216, true), new(199, true), new(29, true)], [218, 217, 216, 215], [616], [975], [82, 85, 86, 87, 89, 90, 88], l),
         new(89, RCType.Speed, "上町上7着", UP, new(Arrival, false), 624, 969, [new(299, true), new(128, false), new(198, false), new(199, false), new(29, true)], [218, 497, 407, 405, 404], [968], [], [83, 84, 85, 86, 87, 88, 90, 91, 92, 93, 94, 89], l),
         new(90, RCType.Speed, "上町上8着", UP, new(Arrival, false), 624, 1254, [new(299, false), new(128, false), new(198, false), new(199, false), new(29, true)], [218, 497, 407, 405, 588], [1253], [], [83, 84, 85, 86, 87, 88, 89, 91, 92, 93, 94, 90], l),
-        new(91, RCType.Shunting, "上町上7引1出", UP, new(Arrival, true), 973, 969, [new(299, true), new(128, true)], [405, 404], [968], [975], [83, 84, 89, 90, 92, 93, 94, 91], l),
+        new(91, RCType.Shunting, "上町上7引1出", UP, new(Arrival, true), 973, 969, [new(299, true), new(128, true)], [405, 404], [968], [], [83, 84, 89, 90, 92, 93, 94, 91], l),
         new(92, RCType.Shunting, "上町上8引1出", UP, new(Arrival, true), 973, 1254, [new(299, false), new(128, true)], [405, 588], [1253], [], [83, 84, 89, 90, 91, 93, 94, 92], l),
-        new(93, RCType.Shunting, "上町上7引1入", DW, new(Departure, true), 968, 972, [new(299, true), new(128, true)], [405, 406], [973], [975], [83, 84, 89, 90, 91, 92, 94, 93], l),
-        new(94, RCType.Shunting, "上町上8引1入", DW, new(Departure, true), 1253, 972, [new(299, false), new(128, true)], [405, 406], [973], [975], [83, 84, 89, 90, 91, 92, 93, 94], l),
+        new(93, RCType.Shunting, "上町上7引1入", DW, new(Departure, true), 968, 972, [new(299, true), new(128, true)], [405, 406], [973], [], [83, 84, 89, 90, 91, 92, 94, 93], l),
+        new(94, RCType.Shunting, "上町上8引1入", DW, new(Departure, true), 1253, 972, [new(299, false), new(128, true)], [405, 406], [973], [], [83, 84, 89, 90, 91, 92, 93, 94], l),
     ];
 }

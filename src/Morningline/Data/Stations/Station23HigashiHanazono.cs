@@ -47,11 +47,11 @@ static class Station23HigashiHanazono
     [
         new(140, RCType.Speed, "東花下本着1", DW, new(Arrival, false), 117, 121, [new(3, true)], [37], [120, 121, 122], [], [143, 144, 173, 140], l),
         new(141, RCType.Overrun, "東花下本着UP", DW, new(Arrival, false), 117, 128, [new(78, true), new(63, true), new(243, true), new(158, true), new(2, true)], [37, 38, 39, 40, 41, 42], [122], [], [140, 141], l),
-        new(142, RCType.Speed, "東花下本発", DW, new(Departure, true), 122, 128, [new(78, true), new(63, true), new(243, true), new(158, true), new(2, true)], [38, 39, 40, 41, 42], [129], [678, 679, 680], [143, 146, 165, 166, 173, 176, 142], l),
-        new(143, RCType.Speed, "東花下本通", DW, new(Pass, false), 116, 128, [new(3, true), new(78, true), new(63, true), new(243, true), new(158, true), new(2, true)], [37, 38, 39, 40, 41, 42], [122, 129], [678, 679, 680], [140, 142, 144, 146, 165, 166, 173, 176, 143], l),
+        new(142, RCType.Speed, "東花下本発", DW, new(Departure, true), 122, 128, [new(78, true), new(63, true), new(243, true), new(158, true), new(2, true)], [38, 39, 40, 41, 42], [129], [678, 679], [143, 146, 165, 166, 173, 176, 142], l),
+        new(143, RCType.Speed, "東花下本通", DW, new(Pass, false), 116, 128, [new(3, true), new(78, true), new(63, true), new(243, true), new(158, true), new(2, true)], [37, 38, 39, 40, 41, 42], [122, 129], [678, 679], [140, 142, 144, 146, 165, 166, 173, 176, 143], l),
         new(144, RCType.Speed, "東花下副着1", DW, new(Arrival, false), 117, 219, [new(3, false), new(105, false)], [66, 67], [220], [], [140, 143, 171, 172, 144], l),
         new(145, RCType.Overrun, "東花下副着UP", DW, new(Arrival, false), 117, 681, [new(62, true), new(79, true), new(193, true), new(194, true)], [67, 68, 69, 492, 241], [220], [], [144, 145], l),
-        new(146, RCType.Speed, "東花下副発", DW, new(Departure, true), 220, 128, [new(62, false), new(63, false), new(243, true), new(158, true), new(2, true)], [301, 39, 40, 41, 42], [129], [678, 679, 855, 680], [142, 143, 165, 166, 167, 168, 171, 172, 176, 146], l),
+        new(146, RCType.Speed, "東花下副発", DW, new(Departure, true), 220, 128, [new(62, false), new(63, false), new(243, true), new(158, true), new(2, true)], [301, 39, 40, 41, 42], [129], [678, 679, 855], [142, 143, 165, 166, 167, 168, 171, 172, 176, 146], l),
         new(147, RCType.Speed, "東花上本着1", UP, new(Arrival, false), 423, 420, [new(104, true)], [136], [419], [], [150, 151, 154, 155, 157, 160, 162, 147], l),
         new(148, RCType.Overrun, "東花上本着UP", UP, new(Arrival, false), 423, 417, [new(33, true)], [136, 135], [419], [], [147, 148], l),
         new(149, RCType.Speed, "東花上本発", UP, new(Departure, true), 419, 417, [new(33, true)], [135], [416], [], [150, 153, 154, 149], l),
@@ -81,6 +81,6 @@ static class Station23HigashiHanazono
         new(173, RCType.Shunting, "東花7下本出", UP, new(Arrival, true), 210, 123, [new(4, true), new(193, false), new(79, false), new(78, false)], [70, 69, 332, 37], [122], [680, 681, 796], [140, 142, 143, 165, 167, 168, 171, 172, 176, 173], l),
         new(174, RCType.Shunting, "東花5上副出", UP, new(Arrival, true), 677, 672, [new(244, true), new(34, true), new(103, true)], [237, 236, 235], [671, 670], [], [151, 152, 157, 158, 162, 163, 165, 166, 169, 170, 175, 176, 174], l),
         new(175, RCType.Shunting, "東花6上副出", UP, new(Arrival, true), 682, 672, [new(194, false), new(157, false), new(34, false), new(103, true)], [240, 239, 236, 235], [671, 670], [124, 125, 126, 127, 223, 224, 1181], [151, 152, 157, 158, 162, 163, 167, 169, 170, 171, 174, 176, 175], l),
-        new(176, RCType.Shunting, "東花7上副出", UP, new(Arrival, true), 210, 672, [new(4, false), new(2, false), new(158, false), new(157, true), new(34, false), new(103, true)], [60, 41, 452, 239, 236, 235], [671, 670], [1181, 680], [142, 143, 146, 151, 152, 157, 158, 162, 163, 168, 169, 170, 172, 173, 174, 175, 176], l),
+        new(176, RCType.Shunting, "東花7上副出", UP, new(Arrival, true), 210, 672, [new(4, false), new(2, false), new(158, false), new(157, true), new(34, false), new(103, true)], [60, 41, 452, 239, 236, 235], [671, 670], [1181], [142, 143, 146, 151, 152, 157, 158, 162, 163, 168, 169, 170, 172, 173, 174, 175, 176], l),
     ];
 }

@@ -46,6 +46,8 @@ public sealed class LRailway
 
     public LStationManager lsm { get; private set; }
 
+    internal Clearance clearance => field ??= new(circuitList);
+
     /// <summary>Every track, route and circuit exists: now come the tables that refer to them. What refers to these in turn is completed afterwards.</summary>
     void LoadInDeepest(LLTrack tracks)
     {
