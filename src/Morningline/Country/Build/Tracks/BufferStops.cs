@@ -7,6 +7,9 @@ namespace Morningline.Country;
 /// <summary>Puts a buffer stop at every end of a track that no other track continues.</summary>
 static class BufferStops
 {
+    /// <summary>A track that ends so much lower than its neighbours on both sides has walls around the stop: one so far behind it, and two from so far before it.</summary>
+    const float Cut = 0.3f, Behind = 1.5f, Before = -4;
+
     static readonly Color steel = Color.Rgb(196, 186, 160);
     static readonly Color beam = Color.Rgb(206, 60, 44);
     static readonly Color white = Color.Rgb(236, 236, 230);
@@ -27,8 +30,21 @@ static class BufferStops
         if (piece.End > piece.Track.length - 0.01 && map.Ends(piece.Track, piece.To.pos))
             Stand(piece.To, piece.Structure);
 
-        void Stand(in ZLocInfo end, Structure structure) =>
-            plot.Stand(structure == Structure.Tunnel ? underground : stop, plot.Section(end).Standing(0, 0), near: true);
+        void Stand(in ZLocInfo end, Structure structure)
+        {
+            TrackSection at = plot.Section(end);
+            plot.Stand(structure == Structure.Tunnel ? underground : stop, at.Standing(0, 0), near: true);
+            if (structure != Structure.Earthwork || map.Next(end, -1, 2 * Gap.Widest) is not { Rise: > Cut } left || map.Next(end, 1, 2 * Gap.Widest) is not { Rise: > Cut } right)
+                return;
+            Wall(left, Before, left, Behind);
+            Wall(left, Behind, right, Behind);
+            Wall(right, Behind, right, Before);
+
+            void Wall(in Neighbour first, float z, in Neighbour last, float farther) =>
+                plot.Far.Quad(Corner(first, -Bank.Foot, z), Corner(first, first.Rise + Profile.BedHeight, z), Corner(last, last.Rise + Profile.BedHeight, farther), Corner(last, -Bank.Foot, farther), Bank.Wall);
+
+            Vector3 Corner(in Neighbour next, float height, float z) => at.Upright(next.Away / 2, height, z);
+        }
     }
 
     static Mesh Make(Exposure exposure)

@@ -28,13 +28,13 @@ static class Profiles
     static readonly Color shade = Color.Rgb(158, 158, 154);
 
     /// <summary>The bed on the land, with its shoulder, a path beside it, and the bank into the ground.</summary>
-    public static readonly Profile Land = new(4.6f, 4, 0,
+    public static readonly ProfileEdge[] Land =
     [
         new(Profile.Crown, Profile.BedHeight, ballast),
         new(3, -0.65f, shoulder),
         new(3.8f, -0.7f, path),
         new(5.6f, -3.4f, grass),
-    ]);
+    ];
 
     /// <summary>A concrete deck with a low parapet.</summary>
     public static readonly Profile Bridge = new(3.05f, 3, Profile.GirderHeight,

@@ -57,8 +57,10 @@ readonly struct Stretch
         if (Math.Abs(from.Half - to.Half) < Change)
             return (from, to);
         bends = true;
-        // Where another track begins, it brings its own bed and its own wall.
-        return Math.Min(from.Half, to.Half) > near ? (from, to) : from.Half < to.Half ? (from, from) : (to, to);
+        if (Math.Min(from.Half, to.Half) > near)
+            return (from, to);
+        // Where another track begins, it brings its own wall. On the land, its bed lies on the one that is there.
+        return from.Half < to.Half == (piece.Structure != Structure.Earthwork) ? (from, from) : (to, to);
     }
 
     static Gap Between(TrackMap map, in ZLocInfo place, int side)

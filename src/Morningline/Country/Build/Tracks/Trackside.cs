@@ -47,7 +47,7 @@ static class Trackside
     {
         TrackPiece piece = stretch.Piece;
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-        if (Math.Min(from.Half, to.Half) < Profiles.Land.HalfWidth || plot.Survey.Stations.HasPlatform(piece, side))
+        if (Math.Min(from.Half, to.Half) < Bank.HalfWidth || plot.Survey.Stations.HasPlatform(piece, side))
             return;
         // The duct lies on the left of a line, which is longer than any siding.
         if (side < 0 && piece.Track.length > Sleepers.Line)
