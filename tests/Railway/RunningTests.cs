@@ -14,6 +14,8 @@ public class RunningTests : RailwayTest
     public void A_train_holds_just_the_circuits_under_it_and_the_lowest_limit_all_along_the_way(string name)
     {
         Train train = TrainAt(TrackNamed(name), 200, LineDir.FW);
+        // Its rear comes from past the end of the track.
+        Move(train, -150);
         int circuits = 0;
         List<string> faults = [];
         for (double way = 0; Rest(train.routeTrailer4Head) is null or > Stride && faults.Count < 5; way += Stride)

@@ -22,10 +22,10 @@ public sealed class RouteTrailerWSect : RouteTrailerCore
         circuitTrailer = new(circuitAt, ChangeCircuit);
     }
 
-    /// <summary>The limit under the position; none past an open end.</summary>
+    /// <summary>The limit under the position.</summary>
     public Limit? limit { get; private set; }
 
-    /// <summary>The circuit under the position; none past an open end.</summary>
+    /// <summary>The circuit under the position.</summary>
     public Circuit? circuit { get; private set; }
 
     public override void Copyed(RouteTrailer4Copy copier)
@@ -36,7 +36,10 @@ public sealed class RouteTrailerWSect : RouteTrailerCore
 
     protected override void Run(double ds)
     {
-        double pos = routePos.pos;
+        (Route route, double pos) = routePos;
+        // Past an open end it is still the last section that the train occupies.
+        if (pos < 0 && route.ActPrev is null || pos > route.length && route.ActNext is null)
+            pos = Math.Clamp(pos, 0, route.length);
         limitTrailer.MoveTo(pos);
         circuitTrailer.MoveTo(pos);
     }
