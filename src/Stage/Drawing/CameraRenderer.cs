@@ -18,9 +18,18 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     readonly WorldTextRenderer texts = new(batch);
     readonly StripRenderer strips = new(batch);
 
-    public void Draw(Camera camera)
+    /// <param name="first">Whether the picture is still that of the frame before.</param>
+    public void Draw(Camera camera, bool first)
     {
-        DrawWorld(camera);
+        batch.Flush();
+        Gl.Enable(EnableCap.DepthTest);
+        bool land = world.Begin(camera);
+        // Only now: shadows are drawn into other pictures, and whoever leaves a picture that has been begun loses time.
+        if (first)
+            Gl.Clear(ClearBufferMask.ColorBufferBit);
+        if (camera.Layers != 0)
+            DrawWorld(camera, land);
+        Gl.Disable(EnableCap.DepthTest);
         foreach (Canvas canvas in Canvas.BackToFront)
             if (canvas.Mode == CanvasMode.Camera && canvas.Camera == camera)
                 canvases.DrawOnScreen(canvas);
@@ -32,20 +41,14 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     /// The far part of the world first, and the near part over it: over the whole distance at once,
     /// depths are too coarse to tell a distant window from its wall.
     /// </summary>
-    void DrawWorld(Camera camera)
+    void DrawWorld(Camera camera, bool land)
     {
-        if (camera.Layers == 0)
-            return;
-        batch.Flush();
-        Gl.Enable(EnableCap.DepthTest);
-        bool land = world.Begin(camera);
         float border = Math.Clamp(MathF.Min(Border, Beside / (camera.HalfHeight * camera.Aspect)), camera.Near, camera.Far);
         if (border < camera.Far)
             DrawPart(camera, new(camera, border, camera.Far), land, Group.All);
         // They overlap a little, so that no gap shows between them.
         if (border > camera.Near)
             DrawPart(camera, new(camera, camera.Near, border * 1.005f), land, border < camera.Far ? Group.Vehicles : Group.All);
-        Gl.Disable(EnableCap.DepthTest);
     }
 
     void DrawPart(Camera camera, in Frustum frustum, bool land, Group group)

@@ -20,6 +20,7 @@ sealed class Renderer
         batch = new(atlas);
         canvases = new(batch);
         cameras = new(batch, canvases);
+        Gl.ClearColor(0, 0, 0, 1);
         Gl.Enable(EnableCap.Blend);
         Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         Gl.DepthFunc(DepthFunction.Lequal);
@@ -42,10 +43,10 @@ sealed class Renderer
     void DrawOnce()
     {
         Gl.Viewport(0, 0, (uint)Display.Width, (uint)Display.Height);
-        Gl.ClearColor(0, 0, 0, 1);
-        Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        if (Camera.All.Count == 0)
+            Gl.Clear(ClearBufferMask.ColorBufferBit);
         for (int i = 0; i < Camera.All.Count; i++)
-            cameras.Draw(Camera.All[i]);
+            cameras.Draw(Camera.All[i], first: i == 0);
         foreach (Canvas canvas in Canvas.BackToFront)
             if (canvas.Mode == CanvasMode.Overlay)
                 canvases.DrawOnScreen(canvas);
