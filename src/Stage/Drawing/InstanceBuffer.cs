@@ -22,7 +22,7 @@ sealed class InstanceBuffer
         foreach (ref Matrix4x4 place in marked.AsSpan())
         {
             largest = MathF.Max(largest, SolidRenderer.Largest(place));
-            (place.M14, place.M24, place.M34) = (0, 1, 1);
+            (place.M14, place.M24, place.M34) = (1, 1, 1);
         }
         One = mesh.Radius * largest;
         Divide(marked);

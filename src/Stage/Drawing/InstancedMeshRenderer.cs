@@ -8,20 +8,22 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
     /// <summary>Nobody misses what is smaller than this many pixels, even if there are many of them.</summary>
     const float Distinct = 2.5f;
 
-    /// <summary>Draws those that are buried, or all others, but none that fade with the distance.</summary>
-    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool buried, Share share) => Draw(camera, frustum, shader, fading: false, buried, share);
-
-    public void DrawFading(Camera camera, in Frustum frustum, SolidShader shader) => Draw(camera, frustum, shader, fading: true, buried: null, Share.All);
-
-    void Draw(Camera camera, in Frustum frustum, SolidShader shader, bool fading, bool? buried, Share share)
+    /// <param name="group">Some have instanced meshes: all, the land, what is buried, and what fades.</param>
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, Group group, Share share)
     {
         Vector3 eye = camera.Transform.Position;
         for (int i = 0; i < InstancedMesh.All.Count; i++)
         {
             InstancedMesh instanced = InstancedMesh.All[i];
-            if (instanced.Mesh is { } mesh && instanced.Places.Length > 0 && share.Has(instanced.Places) && float.IsFinite(instanced.Sight) == fading && (buried is null || mesh.Material == Material.Buried == buried) && camera.Sees(instanced.Object))
+            if (instanced.Mesh is { } mesh && instanced.Places.Length > 0 && share.Has(instanced.Places) && IsIn(group, instanced, mesh) && camera.Sees(instanced.Object))
                 Draw(instanced, mesh, instanced.Transform.Position - eye, frustum, shader);
         }
+    }
+
+    static bool IsIn(Group group, InstancedMesh instanced, Mesh mesh)
+    {
+        bool fades = float.IsFinite(instanced.Sight) || instanced.Opacity < 1;
+        return fades == (group == Group.Fading) && (fades || mesh.Material == Material.Buried == (group == Group.Buried));
     }
 
     /// <summary>Neighbouring clusters that look alike are drawn together.</summary>
@@ -50,7 +52,7 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
             if (alike is null)
                 return;
             shader.Shift(place);
-            shader.Fade(instanced.Sight);
+            shader.Fade(instanced.Sight, instanced.Opacity);
             buffers.Of(alike).Draw(places.Buffer, first, count);
         }
     }

@@ -8,6 +8,7 @@ static class LineShader
         out vec3 away;
         out vec4 lit;
         out float across;
+        flat out float opacity;
         flat out float edge;
 
         void main()
@@ -15,6 +16,7 @@ static class LineShader
             vec3 middle = WORLD;
             vec3 along = turned(NORMAL);
             vec3 broadside = normalize(cross(middle, along));
+            opacity = OPACITY;
             bool polished = place.w < 0.0;
             vec3 beside = polished ? normalize(cross(along, vec3(0.0, 1.0, 0.0))) : broadside;
             edge = abs(place.w) * 0.5;
@@ -32,6 +34,7 @@ static class LineShader
         in vec3 away;
         in vec4 lit;
         in float across;
+        flat in float opacity;
         flat in float edge;
         out vec4 result;
 
@@ -48,7 +51,7 @@ static class LineShader
             vec3 haze = sky(to) * max(lit.w, OVERHEAD);
             float reach = length(vec2(dFdx(across), dFdy(across))) * 0.5;
             float covered = clamp((min(across + reach, edge) - max(across - reach, -edge)) / (2.0 * reach), 0.0, 1.0);
-            result = vec4(mix(haze, seen, clearness(far)), 1.0) * covered;
+            result = vec4(mix(haze, seen, clearness(far)), 1.0) * (covered * opacity);
         }
         """;
 

@@ -58,7 +58,7 @@ sealed unsafe class SolidRenderer
                 radius = least;
             }
             // The shader reads them here.
-            place.M14 = solid.Glows ? 1 : 0;
+            place.M14 = solid.Glows ? -solid.Opacity : solid.Opacity;
             place.M24 = solid.Sky;
             place.M34 = solid.Lamps;
             place.M44 = buffer.LineWidth;
@@ -67,7 +67,7 @@ sealed unsafe class SolidRenderer
                 Array.Resize(ref visible, count * 2);
                 Array.Resize(ref before, count * 2);
             }
-            visible[count++] = new(buffer, place, middle, radius, solid.Glows, solid.Glass);
+            visible[count++] = new(buffer, place, middle, radius, solid.Glows, solid.Glass, solid.Opacity < 1);
         }
         return count > 0;
     }
@@ -92,22 +92,9 @@ sealed unsafe class SolidRenderer
                 waiting = 0;
             }
         }
-        if (group is Group.All or Group.Land or Group.Buried)
-            instances.Draw(camera, frustum, shader, group == Group.Buried, share);
-        End();
+        if (group is Group.All or Group.Land or Group.Buried or Group.Fading)
+            instances.Draw(camera, frustum, shader, group, share);
         seen.Clear();
-    }
-
-    /// <summary>Draws the instanced meshes that fade with the distance, over what is behind them.</summary>
-    public void DrawFading(Camera camera, in Frustum frustum, SolidShader shader)
-    {
-        shader.Begin(frustum);
-        instances.DrawFading(camera, frustum, shader);
-        End();
-    }
-
-    static void End()
-    {
         Gl.BindVertexArray(0);
         Gl.Disable(EnableCap.CullFace);
     }

@@ -23,12 +23,13 @@ sealed class SolidShader(uint program, bool shadows = false)
         // Light gets as far as the backs of things, so that nothing throws a shadow on its own front.
         Gl.CullFace(shadows ? TriangleFace.Front : TriangleFace.Back);
         Shift(default);
-        Fade(float.PositiveInfinity);
+        Fade(float.PositiveInfinity, 1);
     }
 
     /// <summary>Everything that is drawn from now on stands so far from where its matrix says.</summary>
     public void Shift(Vector3 place) => Gl.Uniform3(shift, place);
 
     /// <summary>Everything that is drawn from now on fades, from half of the way to so many metres on.</summary>
-    public void Fade(float metres) => Gl.Uniform1(fading, 2 / metres);
+    /// <param name="opacity">How much of it one sees from near.</param>
+    public void Fade(float metres, float opacity) => Gl.Uniform2(fading, 2 / metres, opacity);
 }

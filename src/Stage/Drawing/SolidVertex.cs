@@ -25,6 +25,9 @@ static class SolidVertex
         #define NORMAL (normal.xyz * 2.0 - 1.0)
         #define THIN (dot(NORMAL, NORMAL) < 0.5)
         #define OPEN (normal.w * up.w)
+        // Glowing things have it negative.
+        #define OPACITY abs(right.w)
+        #define GLOWS (right.w < 0.0)
         #define LIT (color.a * ahead.w)
 
         """;

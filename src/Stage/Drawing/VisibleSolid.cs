@@ -5,7 +5,8 @@ namespace Stage.Drawing;
 /// <summary>A solid that a camera may see, with its place as seen from the eye.</summary>
 /// <param name="Place">Takes the mesh there.</param>
 /// <param name="Middle">The ball that holds it.</param>
-readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 Middle, float Radius, bool Glows, bool Glass)
+/// <param name="Fades">Whether one sees something through it.</param>
+readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 Middle, float Radius, bool Glows, bool Glass, bool Fades)
 {
     /// <summary>In metres. No vehicle is as large.</summary>
     const float House = 15;
@@ -13,10 +14,13 @@ readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 
     public bool In(Group group) => group switch
     {
         Group.Glass => Glass,
-        Group.Ground => Buffer.Material == Material.Ground,
-        Group.Treetops => Buffer.Material == Material.Treetops,
         Group.Lines => Buffer.LineWidth != 0,
         _ when Glass || Buffer.LineWidth != 0 => false,
+        Group.FadingGround => Fades && Buffer.Material == Material.Ground,
+        Group.Fading => Fades && Buffer.Material != Material.Ground,
+        _ when Fades => false,
+        Group.Ground => Buffer.Material == Material.Ground,
+        Group.Treetops => Buffer.Material == Material.Treetops,
         Group.Buried => Buffer.Material == Material.Buried,
         _ when Buffer.Material == Material.Buried => false,
         Group.Land => Radius > House,

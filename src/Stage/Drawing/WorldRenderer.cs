@@ -62,7 +62,10 @@ sealed class WorldRenderer
             skies.Draw(camera, daylight);
         Gl.Enable(EnableCap.Blend);
         if (group == Group.All)
-            solids.DrawFading(camera, frustum, bodies.Solids);
+        {
+            solids.Draw(camera, frustum, ground.Solids, Group.FadingGround);
+            solids.Draw(camera, frustum, bodies.Solids, Group.Fading);
+        }
         Gl.DepthMask(false);
         if (group == Group.All)
             solids.Draw(camera, frustum, lines, Group.Lines);

@@ -6,7 +6,7 @@ namespace Stage.Drawing;
 /// <summary>Draws the texts that stand in the world.</summary>
 sealed class WorldTextRenderer(TriangleBatch batch)
 {
-    /// <summary>Characters lower than this many pixels can't be read.</summary>
+    /// <summary>Characters lower than this many pixels can't be read; up to twice as many they fade.</summary>
     const float Legible = 4;
 
     public void Draw(Camera camera, in Frustum frustum)
@@ -20,9 +20,10 @@ sealed class WorldTextRenderer(TriangleBatch batch)
             Vector3 place = text.Transform.Position - frustum.Eye;
             if (text.OneSided && Vector3.Dot(place, text.Transform.Forward) < 0)
                 continue;
+            float pixels = text.Size / (camera.Pixel * MathF.Max(Vector3.Dot(place, camera.Transform.Forward), camera.Near));
             // A character is about as wide as it is high.
-            if (frustum.Shows(place, text.Size * text.Value.Length / 2, Legible * text.Value.Length))
-                batch.Text(text.Vertices, Upright(text.Transform, place), new(text.Color));
+            if (pixels > Legible && frustum.Shows(place, text.Size * text.Value.Length / 2, 0))
+                batch.Text(text.Vertices, Upright(text.Transform, place), new(text.Color, MathF.Min(pixels / Legible - 1, 1)));
         }
     }
 

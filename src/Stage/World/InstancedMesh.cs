@@ -13,6 +13,9 @@ public sealed class InstancedMesh : Tracked<InstancedMesh>
     /// <summary>Farther away than this none of them is shown, in metres; from half of it on they fade. What fades throws no shadow.</summary>
     public float Sight { get; set; } = float.PositiveInfinity;
 
+    /// <summary>As that of a <see cref="Solid"/>.</summary>
+    public float Opacity { get; set; } = 1;
+
     /// <summary>Makes an object that shows a mesh at many places.</summary>
     public static InstancedMesh Place(string name, SceneObject parent, Mesh mesh, Matrix4x4[] places, float sight = float.PositiveInfinity)
     {

@@ -19,6 +19,9 @@ public sealed class Solid : Tracked<Solid>
     /// <summary>How brightly the lamps shine that light it: 0 when they are switched off.</summary>
     public float Lamps { get; set; } = 1;
 
+    /// <summary>1 as long as it hides what is behind; on the way to 0, what comes into sight or leaves it doesn't leap.</summary>
+    public float Opacity { get; set; } = 1;
+
     /// <summary>Makes an object that shows a mesh.</summary>
     public static Solid Place(string name, SceneObject parent, Mesh mesh, bool glows = false)
     {

@@ -45,7 +45,8 @@ sealed class Horizon
     public void Wait() => workers.Wait();
 
     /// <summary>Shows what one sees from a place: from deep in a tunnel, nothing.</summary>
-    public void Look(in ZPoint eye, bool buried)
+    /// <param name="arrives">Whether one hasn't been here a moment ago.</param>
+    public void Look(in ZPoint eye, bool buried, bool arrives)
     {
         root.Active = !buried;
         root.Transform.LocalPosition = (ZPoint.zero - eye).ToVect(false);
@@ -56,10 +57,10 @@ sealed class Horizon
         {
             double away = whole.Away(eye);
             bool near = away < Near && Array.TrueForAll(parts, static part => part.Drawn);
-            whole.Show(!near && away < Sight);
+            whole.Show(!near && away < Sight, arrives);
             // The tiles themselves are shown as far as their size.
             foreach (Sector part in parts)
-                part.Show(near && part.Away(eye) > Tile.Size);
+                part.Show(near && part.Away(eye) > Tile.Size, arrives);
         }
     }
 

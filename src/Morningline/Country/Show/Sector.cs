@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage.Device;
 using Stage.Scene;
 using Stage.World;
 
@@ -10,6 +11,9 @@ namespace Morningline.Country;
 sealed class Sector(double x, double z, int size, int squares)
 {
     Solid? solid;
+
+    /// <summary>How long one still sees it, as a part of the moment that something takes to come into sight.</summary>
+    float left;
 
     /// <summary>Whether it has been drawn, or is being drawn.</summary>
     public bool Begun { get; private set; }
@@ -31,9 +35,14 @@ sealed class Sector(double x, double z, int size, int squares)
         });
     }
 
-    public void Show(bool shown)
+    /// <summary>Shows it, or lets it fade as soon as one sees what takes its place.</summary>
+    public void Show(bool shown, bool atOnce)
     {
-        if (solid is not null && solid.Enabled != shown)
-            solid.Enabled = shown;
+        left = shown ? 2 : atOnce ? 0 : Math.Max(left - Clock.RealDelta / Layer.Moment, 0);
+        if (solid is null)
+            return;
+        solid.Opacity = Math.Min(left, 1);
+        if (solid.Enabled != left > 0)
+            solid.Enabled = left > 0;
     }
 }

@@ -45,9 +45,15 @@ sealed class Tile
             site.Clear();
     }
 
-    public void LookFrom(in ZPoint eye, bool buried, bool flies)
+    public void Hide()
     {
         foreach (Site site in Sites)
-            site.LookFrom(eye, buried, flies);
+            site.Hide();
+    }
+
+    public void LookFrom(in ZPoint eye, bool buried, bool flies, bool arrives)
+    {
+        foreach (Site site in Sites)
+            site.LookFrom(eye, buried, flies, arrives);
     }
 }
