@@ -34,7 +34,7 @@ static class Trees
 
     /// <summary>What gardeners keep round, in streets and gardens.</summary>
     public static readonly Mesh Street = Grow(9, Uneven / 2, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 0), (1.9f, 0.5f), (2.3f, 1.35f), (3.5f, 1.75f), (4.5f, 1.45f), (5.2f, 0.75f), (5.45f, 0))
-        .WithLowerDetail(Outlines, Grow(5, 0, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 1.4f), (4.2f, 1.9f), (5.7f, 0)));
+        .WithLowerDetail(Outlines, Grow(6, 0, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (1.9f, 0.9f), (3.3f, 1.85f), (4.7f, 1.4f), (5.5f, 0)));
     public static readonly Mesh Bush = Grow(7, 0, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.35f), (0.35f, 0.5f), (0.75f, 0.42f), (1, 0))
         .WithLowerDetail(Outlines, Grow(4, 0, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.5f), (1, 0.35f)));
 
