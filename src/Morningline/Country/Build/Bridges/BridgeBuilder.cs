@@ -34,7 +34,7 @@ sealed class BridgeBuilder : IBuilder
     {
         TrackSection at = plot.Section(pier.Place);
         // Above other tracks the cross-beam hides in the deck.
-        float top = pier.Astride ? Profile.GirderHeight + BeamDepth : Profile.GirderHeight;
+        float top = pier.Astride ? Profile.GirderHeight + BeamDepth + 0.06f : Profile.GirderHeight;
         foreach (float x in pier.Columns)
         {
             ZPoint foot = plot.ToWorld(at.Upright(x, 0));

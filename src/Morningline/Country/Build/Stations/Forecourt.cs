@@ -25,6 +25,9 @@ static class Forecourt
     /// <summary>The paving follows the ground in pieces as short as this.</summary>
     const float Longest = 3.5f;
 
+    /// <summary>It lies so much lower than the streets that lead to it.</summary>
+    static readonly Vector3 below = new(0, -0.04f, 0);
+
     static readonly Color pavement = Color.Rgb(178, 172, 162);
 
     public static void Build(Plot plot, TrackPiece piece, int side)
@@ -50,7 +53,7 @@ static class Forecourt
             int rows = (int)Math.Ceiling((piece.End - piece.Begin) / Longest), columns = (int)MathF.Ceiling((far - near) / Longest);
             Vector3[] places = new Vector3[(rows + 1) * (columns + 1)];
             for (int i = 0; i < places.Length; i++)
-                places[i] = Streets.Surface(plot, piece.Beside((double)(i % (rows + 1)) / rows, side * float.Lerp(near, far, (float)(i / (rows + 1)) / columns)));
+                places[i] = Streets.Surface(plot, piece.Beside((double)(i % (rows + 1)) / rows, side * float.Lerp(near, far, (float)(i / (rows + 1)) / columns))) + below;
             for (int i = 0; i < places.Length - rows - 2; i++)
                 if (i % (rows + 1) < rows)
                     plot.Far.Quad(places[i], places[i + 1], places[i + rows + 2], places[i + rows + 1], color, mirrored: side < 0);

@@ -16,8 +16,8 @@ static class PlatformFloor
     /// <summary>How far below the floor the platform reaches into the ground.</summary>
     public const float Foot = -3;
 
-    /// <summary>On a viaduct it reaches as deep as the deck, and thins out towards a back that hangs over the street.</summary>
-    const float Deck = Profile.GirderHeight - Platform.Height, Slab = -0.55f;
+    /// <summary>On a viaduct it reaches nearly as deep as the deck, and thins out towards a back that hangs over the street.</summary>
+    const float Deck = Profile.GirderHeight - Platform.Height + 0.03f, Slab = -0.55f;
 
     static readonly Color floor = Color.Rgb(188, 182, 172);
     static readonly Color stone = Color.Rgb(226, 223, 214);

@@ -33,6 +33,6 @@ static class Factory
         }
         plot.Near.Windows(hall, teeth * 2, 2.2f, eaves - 2.2f, eaves - 1, ref dice);
         plot.Near.Windows(hall.FromBehind(), teeth * 2, 2.2f, eaves - 2.2f, eaves - 1, ref dice);
-        plot.Near.Front(hall, -x + 1.5f, 0, -x + 6.5f, 3.8f, gate);
+        plot.Near.Front(hall with { Depth = depth + 0.08f }, -x + 1.5f, 0, -x + 6.5f, 3.8f, gate);
     }
 }

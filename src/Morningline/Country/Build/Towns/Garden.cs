@@ -22,7 +22,7 @@ static class Garden
         // The gate stays open, and so does the place of the car.
         float from = free > 0 ? -half : -half + (car ? room + 1 : 1.5f), to = free > 0 ? half - (car ? room + 1 : 1.5f) : half;
         if (dice.Chance(Hedged))
-            Greenery.Hedge(near, lot, from, to, 0.5f - lot.Depth / 2, dice.Between(1.1f, 1.6f));
+            Greenery.Hedge(near, lot, from + 0.05f, to, 0.5f - lot.Depth / 2, dice.Between(1.1f, 1.6f));
         else
             near.Box(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
         near.Box(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 0.1f), new(-half + 0.15f, height, lot.Depth / 2), wall);

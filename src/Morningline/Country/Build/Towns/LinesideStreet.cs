@@ -46,12 +46,14 @@ static class LinesideStreet
     static Vector3 Foot(Plot plot, in TrackPiece piece, double pole, int side) =>
         Streets.Surface(plot, piece.Beside(piece.PartAt(pole), side * End));
 
-    static void Pave(Plot plot, in TrackPiece piece, int side)
+    static void Pave(Plot plot, TrackPiece paved, int side)
     {
-        Vector3 a = Streets.Surface(plot, piece.Beside(0, side * Begin)), b = Streets.Surface(plot, piece.Beside(1, side * Begin));
-        Vector3 c = Streets.Surface(plot, piece.Beside(1, side * End)), d = Streets.Surface(plot, piece.Beside(0, side * End));
-        (Exposure first, Exposure last) = (new(1, Light(piece.Begin)), new(1, Light(piece.End)));
+        Vector3 a = Surface(0, Begin), b = Surface(1, Begin), c = Surface(1, End), d = Surface(0, End);
+        (Exposure first, Exposure last) = (new(1, Light(paved.Begin)), new(1, Light(paved.End)));
         _ = side < 0 ? plot.Far.Quad(a, d, c, b, Streets.Asphalt, first, last) : plot.Far.Quad(d, a, b, c, Streets.Asphalt, first, last);
+
+        // Its light also falls on the streets that cross it.
+        Vector3 Surface(double part, float away) => Streets.Surface(plot, paved.Beside(part, side * away)) + new Vector3(0, 0.02f, 0);
     }
 
     static void Pole(Shape near, in Lot foot, bool carriesTransformer)

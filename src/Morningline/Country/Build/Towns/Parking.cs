@@ -25,9 +25,9 @@ static class Parking
                 ParkedCar.Park(near, lot.Part(left + Stall / 2, z - 2.6f, 2, 5), ref dice);
         }
         near.Exposure = new(1, 2);
-        near.Box(lot, new(x - 0.3f, 0, -z), new(x - 0.1f, 3.4f, -z + 1), sign);
+        near.Box(lot, new(x - 0.3f, 0, -z + 0.05f), new(x - 0.1f, 3.4f, -z + 1.05f), sign);
         near.Exposure = Exposure.Open;
         foreach (Lot side in (ReadOnlySpan<Lot>)[lot.Turned(), lot.Turned().FromBehind()])
-            plot.Write("P", 0.9f, ink, (Matrix4x4)side with { Translation = lot.At(x - 0.2f, 2.7f, -z + 0.5f) }, new(0, 0, -0.13f));
+            plot.Write("P", 0.9f, ink, (Matrix4x4)side with { Translation = lot.At(x - 0.2f, 2.7f, -z + 0.55f) }, new(0, 0, -0.13f));
     }
 }

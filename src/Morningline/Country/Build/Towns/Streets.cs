@@ -74,7 +74,7 @@ static class Streets
         if (!street.IsMain)
             return;
         // The line between the lanes.
-        Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.03f, 0);
+        Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.05f, 0);
         plot.Near.Quad(from - right + up, to - right + up, to + right + up, from + right + up, marking);
         if (CoverOf(plot.Survey, plot.ToWorld(from)) != Country.Cover.Town)
         {

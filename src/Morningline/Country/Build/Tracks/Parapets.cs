@@ -14,7 +14,7 @@ static class Parapets
     static readonly Color gap = Color.Rgb(112, 110, 104);
     static readonly Color cable = Color.Rgb(120, 122, 120);
 
-    static readonly Mesh post = new Shape().Box(new(-0.05f, 0.6f, -0.05f), new(0.05f, 1.54f, 0.05f), steel).Mesh();
+    static readonly Mesh post = new Shape().Box(new(-0.06f, 0.6f, -0.05f), new(0.06f, 1.54f, 0.05f), steel).Mesh();
     static readonly Mesh joint = new Shape().Box(new(-0.012f, -0.4f, -0.025f), new(0.012f, 0.59f, 0.025f), gap).Mesh();
 
     /// <summary>Along one side of a stretch, -1 left or 1 right.</summary>

@@ -62,7 +62,7 @@ static class Sleepers
         return braking;
     }
 
-    /// <summary>Draws what the sleepers lie on.</summary>
+    /// <summary>Draws what the sleepers lie on. Where tracks meet, one bed covers the other.</summary>
     public static void Bed(Shape shape, in Stretch stretch)
     {
         if (stretch.Piece.Structure == Structure.Tunnel)
@@ -71,7 +71,8 @@ static class Sleepers
             return;
         }
         bool wooden = stretch.Piece.Track.length <= Line || Math.Min(Math.Min(stretch.Left.From.Half, stretch.Left.To.Half), Math.Min(stretch.Right.From.Half, stretch.Right.To.Half)) < Shared / 2;
-        stretch.Strip(shape, new(-HalfLength, Profile.BedHeight), new(HalfLength, Profile.BedHeight), wooden ? woodenBed : concreteBed);
+        float height = Profile.BedHeight + (wooden ? 0.016f : 0.008f);
+        stretch.Strip(shape, new(-HalfLength, height), new(HalfLength, height), wooden ? woodenBed : concreteBed);
     }
 
     public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
