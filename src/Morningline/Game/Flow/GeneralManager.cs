@@ -143,6 +143,12 @@ public sealed class GeneralManager
                 CoarseStep(CoarseSteps * Clock.Step);
         }
         ufo.FixedStep(Clock.Step);
+        // A train may have turned round as the scenario ended: behind the result one looks out of its new cab.
+        if (paused)
+        {
+            ShowWorld();
+            tnm.Paused(true);
+        }
     }
 
     /// <summary>A step in which the stations work too.</summary>
@@ -162,19 +168,8 @@ public sealed class GeneralManager
 
     public void FrameUpdate()
     {
-        if (paused)
-            return;
-        stm.FrameUpdate();
-        tnm.FrameUpdate();
-        if (tnm.stop is { } mark)
-            scene.StopMarker.SetTrans(mark.li);
-        if (trainsChanged)
-            RefreshViews();
-        ufo.FrameUpdate();
-        prm.UpdateUI();
-        wam.FrameUpdate();
-        signals.FrameUpdate();
-        fixtures.FrameUpdate();
+        if (!paused)
+            ShowWorld();
     }
 
     /// <summary>Ends the running scenario.</summary>
@@ -206,6 +201,21 @@ public sealed class GeneralManager
             ownTrain = after;
         if (before.isPremire)
             SetPremire(after);
+    }
+
+    void ShowWorld()
+    {
+        stm.FrameUpdate();
+        tnm.FrameUpdate();
+        if (tnm.stop is { } mark)
+            scene.StopMarker.SetTrans(mark.li);
+        if (trainsChanged)
+            RefreshViews();
+        ufo.FrameUpdate();
+        prm.UpdateUI();
+        wam.FrameUpdate();
+        signals.FrameUpdate();
+        fixtures.FrameUpdate();
     }
 
     void FineStep()

@@ -84,12 +84,13 @@ static class CabScreen
         mark.side = Write(panel, "Label", x, 26, 100, Look.LabelSize, Look.Dim);
         LUIDistanceUsingYardText left = mark.distance = mark.Object.Add<LUIDistanceUsingYardText>();
         left.InMetres = true;
-        left.kiloPart = Write(panel, "Kilometres", right - 120, 26, 28, 24, Look.Bright, Align.Right, bold: true);
-        left.integralPart = Write(panel, "Metres", right - 92, 26, 44, 24, Look.Bright, Align.Right, bold: true);
-        left.point = Write(panel, "Point", right - 47, 26, 6, Look.BodySize, Look.Dim);
+        // The label has room beside 17 km, too.
+        left.kiloPart = Write(panel, "Kilometres", right - 111, 26, 28, 22, Look.Bright, Align.Right, bold: true);
+        left.integralPart = Write(panel, "Metres", right - 83, 26, 41, 22, Look.Bright, Align.Right, bold: true);
+        left.point = Write(panel, "Point", right - 41, 26, 6, 13, Look.Dim);
         left.point.Value = ".";
-        left.decimalPart = Write(panel, "Millimetres", right - 43, 26, 28, Look.BodySize, Look.Dim);
-        left.unitMeter = Write(panel, "Unit", right - 14, 26, 14, Look.BodySize, Look.Dim, Align.Right);
+        left.decimalPart = Write(panel, "Millimetres", right - 37, 26, 24, 13, Look.Dim);
+        left.unitMeter = Write(panel, "Unit", right - 14, 26, 14, 13, Look.Dim, Align.Right);
     }
 
     static BStopTime Time(SceneObject panel, float right)
