@@ -53,7 +53,7 @@ static class Bank
         if (own < 1 && away > gap.Half)
             (away, height) = (gap.Half + Seam, HeightAt(gap.Half));
         float beyond = Math.Max(0, away - Profile.Crown);
-        height = float.Lerp(Profile.BedHeight - Profile.Fall * beyond, height, own);
+        height = float.Lerp(Profile.BedHeight - Profile.Dip(away), height, own);
         if (gap.Rise < 0)
             height = Math.Min(height, Profile.BedHeight + Math.Max(2 * gap.Rise, -Slope * beyond));
         return at.Upright(side * away, height);

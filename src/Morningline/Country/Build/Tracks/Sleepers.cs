@@ -53,8 +53,6 @@ static class Sleepers
     static float Braking(Survey survey, in TrackPiece piece, double pos)
     {
         float braking = survey.Stations.Braking(piece.Track, pos);
-        if (piece.Track.length > Line)
-            return braking;
         ZPoint place = piece.PlaceAt(pos).pos;
         foreach (ref readonly TrackPiece other in survey.Tracks.Around(place))
             if (other.Distance2(place, out _) < Shared * Shared)
@@ -62,7 +60,7 @@ static class Sleepers
         return braking;
     }
 
-    /// <summary>Draws what the sleepers lie on. Where tracks meet, one bed covers the other.</summary>
+    /// <summary>Draws what the sleepers lie on. It is a little higher in the middle, so that where tracks meet one bed covers the other.</summary>
     public static void Bed(Shape shape, in Stretch stretch)
     {
         if (stretch.Piece.Structure == Structure.Tunnel)
@@ -71,8 +69,9 @@ static class Sleepers
             return;
         }
         bool wooden = stretch.Piece.Track.length <= Line || Math.Min(Math.Min(stretch.Left.From.Half, stretch.Left.To.Half), Math.Min(stretch.Right.From.Half, stretch.Right.To.Half)) < Shared / 2;
-        float height = Profile.BedHeight + (wooden ? 0.016f : 0.008f);
-        stretch.Strip(shape, new(-HalfLength, height), new(HalfLength, height), wooden ? woodenBed : concreteBed);
+        Vector2 left = new(-HalfLength, Profile.BedHeight), right = new(HalfLength, Profile.BedHeight), middle = new(0, Profile.BedHeight + (wooden ? 0.016f : 0.008f));
+        stretch.Strip(shape, left, middle, wooden ? woodenBed : concreteBed);
+        stretch.Strip(shape, middle, right, wooden ? woodenBed : concreteBed);
     }
 
     public static void Lay(TrackDetails details, Plot plot, in TrackPiece piece)
