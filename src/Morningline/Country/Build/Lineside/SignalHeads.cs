@@ -9,7 +9,7 @@ static class SignalHeads
 {
     const float LensRadius = 0.085f;
 
-    /// <summary>From so many metres on one sees neither hoods nor ladders, which are smaller than this, in square metres.</summary>
+    /// <summary>From so many metres on one sees no hoods, which are smaller than this, in square metres.</summary>
     const float TellingHoods = 100, Large = 0.04f;
 
     /// <summary>How far the lamps of a shunting signal stand to the right of the first one, and above it.</summary>
@@ -24,7 +24,10 @@ static class SignalHeads
     static readonly Mesh red = Glow(Color.Rgb(255, 48, 36));
     static readonly Mesh white = Glow(Color.Rgb(255, 240, 206));
 
-    static readonly Mesh stake = Stake();
+    /// <summary>A metre of post, and of the ladder on which the lamps are reached.</summary>
+    static readonly Mesh stake = new Shape().Box(new(-0.07f, -1, 0.08f), new(0.07f, 0, 0.22f), post).Mesh();
+    static readonly Mesh ladder = Ladder();
+
     static readonly Dictionary<SigType, Mesh> cases = [];
 
     /// <summary>The lamps of one signal head, lit or not, each to be placed in the world by its signal.</summary>
@@ -37,6 +40,7 @@ static class SignalHeads
             cases[type] = box = Case(type);
         Solid.Place("Case", head, box);
         lights.Post = Solid.Place("Post", head, stake).Transform;
+        Solid.Place("Ladder", lights.Post.Object, ladder);
         return lights;
     }
 
@@ -84,15 +88,16 @@ static class SignalHeads
         }
     }
 
-    /// <summary>A metre of post, with the ladder on which the lamps are reached.</summary>
-    static Mesh Stake()
+    /// <summary>It is so thin that it is drawn in lines.</summary>
+    static Mesh Ladder()
     {
         const int rungs = 3;
-        Shape shape = new Shape().Box(new(-0.07f, -1, 0.08f), new(0.07f, 0, 0.22f), post);
-        shape.Box(new(-0.2f, -1, 0.36f), new(-0.17f, 0, 0.39f), post).Box(new(0.17f, -1, 0.36f), new(0.2f, 0, 0.39f), post);
-        for (int rung = 0; rung < rungs; rung++)
-            shape.Box(new(-0.17f, (rung + 0.5f) / rungs - 1, 0.365f), new(0.17f, (rung + 0.55f) / rungs - 1, 0.385f), post);
-        return shape.Mesh(TellingHoods, Large);
+        const float half = 0.18f, behind = 0.37f;
+        LineShape lines = new(0.03f);
+        lines.Line(new(-half, -1, behind), new(-half, 0, behind), post).Line(new(half, -1, behind), new(half, 0, behind), post);
+        for (float rung = 0.5f; rung < rungs; rung++)
+            lines.Line(new(-half, rung / rungs - 1, behind), new(half, rung / rungs - 1, behind), post);
+        return lines.Mesh();
     }
 
     static Shape Lens(Shape shape, Vector3 middle, Color color) =>

@@ -29,7 +29,7 @@ static class Parapets
         Cable(stretch, new(front, CableHeight), new(front, CableHeight + CableThick));
         Cable(stretch, new(front, CableHeight + CableThick), new(face, CableHeight + CableThick));
         if (panels)
-            Every(PostSpacing, post, side * Profiles.Panel);
+            Every(PostSpacing, post, side * Profiles.Parapet);
         Every(JointSpacing, joint, wall);
 
         void Cable(in Stretch stretch, Vector2 inner, Vector2 outer) =>

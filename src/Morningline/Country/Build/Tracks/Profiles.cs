@@ -9,8 +9,8 @@ static class Profiles
     /// <summary>The wall of a tunnel stands so far beside the middle of the track.</summary>
     public const float Wall = 2.6f;
 
-    /// <summary>So far from the middle stand the parapet of a viaduct and the panels on it.</summary>
-    public const float Parapet = 2.85f, Panel = 2.95f;
+    /// <summary>So far from the middle stand the parapet of a viaduct and the panels on it. Those have no ledge or upper edge, which would shimmer in the sun.</summary>
+    public const float Parapet = 2.85f;
 
     static readonly Color ballast = Color.Rgb(156, 146, 134);
 
@@ -53,10 +53,8 @@ static class Profiles
     public static readonly Profile Barriers = new(3.05f, 3, Profile.GirderHeight,
     [
         .. Bridge.Edges[..4],
-        new(Panel, 0.6f, concrete),
-        new(Panel, 1.5f, panel),
-        new(3, 1.5f, panel),
-        new(3, 0.6f, panel),
+        new(Parapet, 1.5f, panel),
+        new(Parapet, 0.6f, panel),
         .. Bridge.Edges[4..],
     ]);
 
