@@ -59,6 +59,22 @@ static class StreetGrid
         return false;
     }
 
+    /// <summary>Whether a main road crosses a line between two places on it.</summary>
+    /// <param name="heading">The direction of the line.</param>
+    public static bool HasMainRoadBetween(in ZPoint one, in ZPoint other, double heading)
+    {
+        bool east = RunsEast(heading);
+        return MainRoadBefore(one) != MainRoadBefore(other);
+
+        Street MainRoadBefore(in ZPoint place)
+        {
+            Street street = Street.Before(!east, Along(place, east));
+            while (!street.IsMain)
+                street = street with { Number = street.Number - 1 };
+            return street;
+        }
+    }
+
     /// <summary>The street that crosses a piece of a line, and where: as a part of the way between its ends, and along the street.</summary>
     public static (Street Street, double Part, double Way)? Crossing(in TrackPiece piece)
     {

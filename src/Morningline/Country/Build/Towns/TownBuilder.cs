@@ -48,7 +48,10 @@ sealed class TownBuilder : IBuilder
             {
                 LinesideRow.Build(plot, piece, side);
                 SpareLand.Build(plot, piece, side);
-                Wayside.Build(plot, piece, side);
+                if (StationRoad.Lies(plot.Survey, piece, side))
+                    StationRoad.Pave(plot, piece, side);
+                else
+                    Wayside.Build(plot, piece, side);
             }
             LevelCrossing.Build(plot, piece);
         }
