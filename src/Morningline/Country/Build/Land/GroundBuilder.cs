@@ -14,9 +14,10 @@ sealed class GroundBuilder : IBuilder
     /// <summary>In a town, a cutting whose sides point less upwards than this has a lattice of concrete on them.</summary>
     const float Steep = 0.82f;
 
-    /// <summary>So many squares of a bank or a cutting have a bush, which stands so far from every track, in metres.</summary>
+    /// <summary>So many squares of a bank or a cutting have a bush, which stands so far from every track, and from a street that crosses it, in metres.</summary>
     const float Bushy = 0.3f;
     const double Free = 8;
+    const double OffStreet = 1.5;
 
     public void Build(Plot plot)
     {
@@ -105,12 +106,13 @@ sealed class GroundBuilder : IBuilder
         }
     }
 
-    /// <summary>Now and then a bush grows on a slope that nobody mows.</summary>
+    /// <summary>Now and then a bush grows on a slope that nobody mows, and on which no street lies.</summary>
     static void Bush(Plot plot, Vector3 foot)
     {
         ZPoint place = plot.ToWorld(foot);
         Dice dice = new(Noise.Of((int)Math.Round(place.x), (int)Math.Round(place.z)));
-        if (!dice.Chance(Bushy) || !plot.Survey.Ground.IsFree(place, Free))
+        if (!dice.Chance(Bushy) || !plot.Survey.Ground.IsFree(place, Free) || LinesideRow.IsNatural(plot.Survey, place)
+            || plot.Survey.Tracks.Heading(place) is { } heading && StreetGrid.ToCrossStreet(place, heading) < OffStreet)
             return;
         float half = dice.Between(0.7f, 1.5f);
         plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, half * dice.Between(1.1f, 1.7f), 2 * half) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Matrix4x4.CreateTranslation(foot - new Vector3(0, 0.4f, 0)), near: true);

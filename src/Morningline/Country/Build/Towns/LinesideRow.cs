@@ -98,6 +98,7 @@ static class LinesideRow
     static bool IsLevel(Survey survey, in ZPoint one, in ZPoint other) =>
         Math.Abs(survey.Ground.At(one.x, one.z) - survey.Ground.At(other.x, other.z)) < Lean;
 
-    static bool IsNatural(Survey survey, in ZPoint place) =>
+    /// <summary>Whether no bank or cutting has changed the ground so much that nobody builds there.</summary>
+    public static bool IsNatural(Survey survey, in ZPoint place) =>
         Math.Abs(survey.Ground.At(place.x, place.z) - survey.Ground.Land(place.x, place.z)) < Earthwork;
 }
