@@ -1,6 +1,7 @@
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage;
+using Stage.Device;
 using Stage.Scene;
 using Stage.World;
 
@@ -18,8 +19,8 @@ sealed class Landscape : Component
     /// <summary>Looks so many metres ahead for what is to be built next.</summary>
     const float Ahead = 300;
 
-    /// <summary>Nobody goes so many metres from one frame to the next, unless time flies or he looks out of another train.</summary>
-    const double Leap = 50;
+    /// <summary>Nobody goes so many metres a second, unless time flies or he looks out of another train.</summary>
+    const double Leap = 100;
 
     /// <summary>So often the builders hand over what they have before a frame is drawn, while nobody can see the landscape.</summary>
     const int Turns = 32;
@@ -88,7 +89,7 @@ sealed class Landscape : Component
         ZPoint eye = FloatingOrigin.LI.pos;
         float sky = Sky(eye);
         bool buried = sky == 0, flies = eye.y > survey.Ground.At(eye.x, eye.z) + Trees.Highest;
-        arrives = ZVCoordinateUtil.distXZ2D(eye, before) > Leap * Leap || !buried && Sky(before) == 0 || arrives && !Complete;
+        arrives = Math.Sqrt(ZVCoordinateUtil.distXZ2D(eye, before)) > Leap * Clock.RealDelta || !buried && Sky(before) == 0 || arrives && !Complete;
         before = eye;
         horizon.Look(eye, buried, arrives);
         workers.PutUp();
