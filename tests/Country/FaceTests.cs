@@ -9,8 +9,11 @@ namespace Tests.Country;
 /// <summary>Where two faces lie in one plane, chance decides anew in each frame which of them one sees.</summary>
 public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
 {
-    /// <summary>No graphics card tells faces apart that lie closer, in metres.</summary>
-    const float Close = 0.004f;
+    /// <summary>From 150 m away, no graphics card tells faces apart that lie closer, in metres.</summary>
+    const float Close = 0.001f;
+
+    /// <summary>Where directions differ by so much, as a part of one, faces cross each other: then they meet in no more than a line.</summary>
+    const float Crosses = 0.004f;
 
     /// <summary>Something this close before a face hides it.</summary>
     const float Hidden = 0.06f;
@@ -80,9 +83,11 @@ public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
 
         public bool Differs(Face other) => Math.Abs(Color.R - other.Color.R) + Math.Abs(Color.G - other.Color.G) + Math.Abs(Color.B - other.Color.B) > 12;
 
-        /// <summary>A place at which both lie in the same plane, if there is one.</summary>
+        /// <summary>A place at which both lie in the same plane, if there is one. Those that cross meet in a line only.</summary>
         public Vector3? Meets(Face other)
         {
+            if (Vector3.Distance(normal, other.normal) > Crosses)
+                return null;
             foreach ((Face one, Face another) in ((Face, Face)[])[(this, other), (other, this)])
                 foreach (float x in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
                     foreach (float y in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
