@@ -15,6 +15,8 @@ readonly record struct Block(Street West, Street South)
 
     public ZPoint Middle => StreetGrid.Place((Left + Right) / 2, (Near + Far) / 2);
 
+    public ZPoint[] Corners => [StreetGrid.Place(Left, Near), StreetGrid.Place(Left, Far), StreetGrid.Place(Right, Far), StreetGrid.Place(Right, Near)];
+
     /// <summary>The direction of its long streets.</summary>
     public Vector3 Direction => StreetGrid.Direction((Left + Right) / 2);
 

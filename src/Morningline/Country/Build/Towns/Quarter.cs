@@ -9,7 +9,7 @@ static class Quarter
     /// <summary>The large need level ground, in metres from the highest corner to the lowest.</summary>
     const float Level = 1.6f;
 
-    /// <summary>From the middle of the largest block to its corner, and some room for the street there.</summary>
+    /// <summary>From the middle of the largest block to its corner, and some room for the street there. Its corners keep clear of the row of houses beside a line.</summary>
     const double Half = 38;
 
     /// <summary>Where many work, there are factories; such places are so large, in metres.</summary>
@@ -19,7 +19,7 @@ static class Quarter
     {
         Dice dice = block.Dice;
         ZPoint middle = block.Middle;
-        if (seen != Seen.Afar && Lot.Fits(plot.Survey, middle, Half))
+        if (seen != Seen.Afar && Lot.Fits(plot.Survey, middle, Half) && Array.TrueForAll(block.Corners, corner => Lot.Fits(plot.Survey, corner, LinesideRow.Reach)))
         {
             Lot whole = Lot.Level(plot, middle, block.Direction, (float)(block.Right - block.Left), (float)(block.Far - block.Near));
             bool works = density < 0.9f && Noise.At(middle.x, middle.z, Works) > 0.35f;

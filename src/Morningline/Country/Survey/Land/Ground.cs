@@ -23,6 +23,11 @@ sealed class Ground(Relief relief, TrackMap tracks)
     /// <summary>So high above the rails, a tunnel has a roof on which things can stand. The ground never lies lower.</summary>
     const double Roof = 8;
 
+    /// <summary>So far reaches a tunnel's mouth, which is as wide on both sides of a track, and so high that earth just covers it.</summary>
+    const double Entrance = 31;
+    const double Wing = 10;
+    const double Crest = 9;
+
     public float Land(double x, double z) => relief.At(x, z);
 
     /// <summary>How high water stands at a place, if there is any near.</summary>
@@ -43,7 +48,7 @@ sealed class Ground(Relief relief, TrackMap tracks)
     {
         double? ground = null;
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Distance2(place, out double rails) < metres * metres && (piece.Structure != Structure.Tunnel || (ground ??= At(place.x, place.z)) < rails + Roof))
+            if (piece.Distance2(place, out double rails) < metres * metres && (piece.Structure != Structure.Tunnel || IsEntrance(piece) || (ground ??= At(place.x, place.z)) < rails + Roof))
                 return false;
         return true;
     }
@@ -58,7 +63,8 @@ sealed class Ground(Relief relief, TrackMap tracks)
             double away = Math.Sqrt(piece.Distance2(place, out double rails));
             if (piece.Structure == Structure.Tunnel)
             {
-                least = Math.Max(least, rails + Roof - Math.Max(0, away - Shoulder) * Bank);
+                (double roof, double wide) = IsEntrance(piece) ? (Crest, Wing) : (Roof, Shoulder);
+                least = Math.Max(least, rails + roof - Math.Max(0, away - wide) * Bank);
                 continue;
             }
             most = Math.Min(most, rails - Depth + Math.Max(0, away - HalfBed) * Cutting);
@@ -67,4 +73,6 @@ sealed class Ground(Relief relief, TrackMap tracks)
         }
         return Math.Min(Math.Max(relief.At(x, z), least), most);
     }
+
+    static bool IsEntrance(in TrackPiece tunnel) => Math.Min(tunnel.Inside.From, tunnel.Inside.To) < Entrance;
 }
