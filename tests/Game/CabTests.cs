@@ -97,6 +97,17 @@ public sealed class CabTests : LoadedTest, IDisposable
         Assert.InRange(train.ato.stopOP.calcDist, -1, 2);
     }
 
+    [Fact]
+    public void Who_leaves_the_power_on_before_a_lower_limit_is_told_in_time_to_cut_it()
+    {
+        Stretch stretch = Stretch.Along(World, World.Track("奈良下"), LineDir.FW, train.fm.carNum).Single(way => way.From.station.name == "Yamato-Saidaiji");
+        Train fast = new Ride(World, stretch, train.fm.headForm).Train;
+        Rehearsal.Drag(cab.mascon.handle.Object, Name(MasconTBStandard.P4));
+        Rehearsal.Until(() => Says("atLim"), 30);
+        Rehearsal.Pass(2.5);
+        Assert.Equal((false, PMode.Power), (fast.ato.ApplyATS, fast.ato.notch.mode));
+    }
+
     Notch Obey(Notch notch)
     {
         if (Says("short"))

@@ -14,6 +14,9 @@ public sealed class HelpText : TextWithBGC
     /// <summary>So many metres before it the mark comes into view, and so many are the last ones.</summary>
     const double InView = 450, LastMetres = 45;
 
+    /// <summary>Who stops so few metres past the mark has stopped well, and needn't be alarmed.</summary>
+    const double Well = 0.35;
+
     /// <summary>A train that stands so many metres before a signal at stop waits for it.</summary>
     const double AtSignal = 30;
 
@@ -49,7 +52,7 @@ public sealed class HelpText : TextWithBGC
 
         ILimInfo? governing = ato.limInfo.LimRef;
         // A few km/h too much aren't worth a warning from afar, but the automatic stop brakes for them too.
-        bool warns = governing is { Warning: true } || governing is { IsPattern: true } && train.physics.velocity > governing.Lim;
+        bool warns = governing is { Warning: true } || Outruns(train);
         if (warns && !stands)
             warned = governing;
         else if (stands || warned != governing && !(IsStop(warned) && IsStop(governing)))
@@ -122,11 +125,11 @@ public sealed class HelpText : TextWithBGC
             Show("cockpit_ats_release", Color.Yellow, Color.Blue);
         else if (stands && signal && ato.atsOP.calcDist < AtSignal)
             Show("cockpit_help_signal", baseColor, Color.White);
-        else if (couples && physics.velocity < Creeps)
+        else if (couples && physics.velocity < Creeps && !NearsLimit(train))
             Show("cockpit_help_couple", baseColor, Color.White);
         else if (stands && left < InView)
             Show("cockpit_help_short", baseColor, Color.White);
-        else if (left < 0 && !couples)
+        else if (left < -Well && !couples)
             Show("cockpit_help_past", Color.Yellow, Color.Blue);
         else if (mark.Shows(arrives))
             Show(mark.key, Paper, OnPaper);

@@ -11,6 +11,9 @@ static class Outlook
     /// <summary>So many seconds a driver needs to cut the power in time.</summary>
     const float Reaction = 3;
 
+    /// <summary>On the way to a lower speed, the allowed one falls by so many km/h a second, for who keeps to it.</summary>
+    const float Fall = 2.2f;
+
     public static bool IsStop(ILimInfo? governing) => governing is StopPattern or ATSPattern;
 
     /// <summary>Whether the way ends at another train, and not at a mark or a signal.</summary>
@@ -22,15 +25,25 @@ static class Outlook
     /// <summary>Whether a signal at stop ends the way before the mark.</summary>
     public static bool EndsAtSignal(Train train) => !Couples(train) && train.ato.atsOP.calcDist < train.ato.stopOP.calcDist - AtMark;
 
-    /// <summary>Whether the train will soon be too fast for the limit that it is in, unless its driver does something.</summary>
+    /// <summary>Whether the train is too fast for what lies ahead, or will be before its driver can do anything about it.</summary>
+    public static bool Outruns(Train train)
+    {
+        (ATO.LimInfo limit, float velocity) = (train.ato.limInfo, train.physics.velocity);
+        if (!limit.isPattern)
+            return false;
+        bool soon = !IsStop(limit.LimRef) && velocity > limit.dest && velocity + Reaction * train.physics.accel > SoonAllowed(limit, velocity);
+        return soon || velocity > limit.pattern;
+    }
+
+    /// <summary>Whether the train will soon be too fast for the limit that it is in or comes to, unless its driver does something.</summary>
     public static bool NearsLimit(Train train)
     {
         (ATO ato, float velocity) = (train.ato, train.physics.velocity);
-        if (ato.notch.mode == PMode.Brake || ato.limInfo.LimRef is not { IsPattern: false } limit)
+        if (ato.limInfo.LimRef is null || IsStop(ato.limInfo.LimRef) && !Couples(train))
             return false;
         // Motors fade by themselves, once they have been cut.
         float gain = ato.notch.mode == PMode.Power ? train.physics.accel : ato.Foresight.Gain(ato.notch, velocity) + train.physics.Grad;
-        return gain > 0 && velocity + Reaction * gain > limit.Lim;
+        return gain > 0 && velocity + Reaction * gain > SoonAllowed(ato.limInfo, velocity);
     }
 
     /// <summary>Whether a train that is slow enough already would come to a stand long before its mark.</summary>
@@ -42,4 +55,7 @@ static class Outlook
         return train.ato.notch.mode == PMode.Brake && accel < 0 && velocity > 0 && velocity < train.ato.limInfo.LimRef?.Lim - slower
             && velocity * velocity / (-7.2f * accel) < train.ato.stopOP.calcDist - sooner;
     }
+
+    static float SoonAllowed(ATO.LimInfo limit, float velocity) =>
+        limit.isPattern ? Math.Max(limit.dest, limit.pattern - Reaction * Fall * velocity / limit.pattern) : limit.pattern;
 }
