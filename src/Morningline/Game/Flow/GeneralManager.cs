@@ -252,6 +252,7 @@ public sealed class GeneralManager
     async void LookOutOf(PremireCandi vehicle)
     {
         SetPremire(vehicle);
+        scene.canvasSystem.Show(vehicle);
         FrameUpdate();
         if (landscape.Complete)
             return;

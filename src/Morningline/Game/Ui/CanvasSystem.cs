@@ -81,6 +81,9 @@ public sealed class CanvasSystem : Component, IBack
         ViewManager.Close();
     }
 
+    /// <summary>The player has taken to another vehicle.</summary>
+    public void Show(PremireCandi vehicle) => ff.Object.Active = vehicle is Train { ato.applyStop: true };
+
     /// <summary>The train in focus stands at a stop.</summary>
     public void Stopped() => ff.Object.Active = true;
 
