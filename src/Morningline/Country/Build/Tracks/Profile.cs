@@ -62,7 +62,7 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
         }
     }
 
-    /// <summary>Fills one side of a stretch below the beds, where ways cross and part: ballast lies also between those that one can tell apart.</summary>
+    /// <summary>Fills one side of a bridge below the beds, where ways cross and part: ballast lies also between those that one can tell apart.</summary>
     public void Fill(Shape shape, in Stretch stretch, int side)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
@@ -71,8 +71,7 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
         (float low, float lower) = (Below + 2 * Math.Min(0, from.Rise), Below + 2 * Math.Min(0, to.Rise));
         (float away, float farther) = (side * Math.Max(Under, from.Half + Beyond), side * Math.Max(Under, to.Half + Beyond));
         Strip(shape, stretch, side, stretch.From.At(0, low), stretch.To.At(0, lower), stretch.From.At(away, low), stretch.To.At(farther, lower), Edges[0].Color);
-        if (Back < 0)
-            Strip(shape, Clean(stretch), side, stretch.From.At(away, Back), stretch.To.At(farther, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
+        Strip(shape, Clean(stretch), side, stretch.From.At(away, Back), stretch.To.At(farther, Back), stretch.From.At(0, Back), stretch.To.At(0, Back), Edges[^1].Color);
     }
 
     /// <summary>The edge of the room that a tunnel leaves around its tracks, from the left foot to the right one.</summary>
