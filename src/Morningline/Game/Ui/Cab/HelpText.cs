@@ -55,7 +55,7 @@ public sealed class HelpText : TextWithBGC
         bool warns = governing is { Warning: true } || Outruns(train);
         if (warns && !stands)
             warned = governing;
-        else if (stands || train.physics.velocity == 0 || warned != governing && !(IsStop(warned) && IsStop(governing)))
+        else if (stands || warned != governing && !(IsStop(warned) && IsStop(governing)))
             warned = null;
 
         if (FFManager.mode == FFManager.Mode.Pause)
