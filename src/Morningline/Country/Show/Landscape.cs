@@ -19,6 +19,9 @@ sealed class Landscape : Component
     /// <summary>Looks so many metres ahead for what is to be built next.</summary>
     const float Ahead = 300;
 
+    /// <summary>From so many metres away one sees through a tunnel's mouth what lies beyond.</summary>
+    const float Mouth = 150;
+
     /// <summary>Nobody goes so many metres a second, unless time flies or he looks out of another train.</summary>
     const double Leap = 100;
 
@@ -31,8 +34,9 @@ sealed class Landscape : Component
     IBuilder[] builders = [];
     Horizon horizon = null!;
 
-    /// <summary>Where one was in the last frame, and whether one has just come from elsewhere or out of a tunnel: then the land is there at once.</summary>
+    /// <summary>Where one was in the last frame, and whether deep in a tunnel; and whether one has just come from elsewhere or out of a tunnel: then the land is there at once.</summary>
     ZPoint before;
+    bool buried;
     bool arrives;
 
     /// <summary>How high one must fly to see the land from above.</summary>
@@ -88,8 +92,9 @@ sealed class Landscape : Component
             return;
         ZPoint eye = FloatingOrigin.LI.pos;
         float sky = Sky(eye);
-        bool buried = sky == 0, flies = eye.y > survey.Ground.At(eye.x, eye.z) + Trees.Highest;
-        arrives = Math.Sqrt(ZVCoordinateUtil.distXZ2D(eye, before)) > Leap * Clock.RealDelta || !buried && Sky(before) == 0 || arrives && !Complete;
+        bool wasBuried = buried, flies = eye.y > survey.Ground.At(eye.x, eye.z) + Trees.Highest;
+        buried = sky == 0 && Sky(View(eye, Mouth)) == 0;
+        arrives = Math.Sqrt(ZVCoordinateUtil.distXZ2D(eye, before)) > Leap * Clock.RealDelta || wasBuried && !buried || arrives && !Complete;
         before = eye;
         horizon.Look(eye, buried, arrives);
         workers.PutUp();
@@ -112,7 +117,7 @@ sealed class Landscape : Component
     Site? Next(out bool shown)
     {
         ZPoint eye = FloatingOrigin.LI.pos;
-        ZPoint view = Camera.Main is { } camera ? eye + new ZPoint(camera.Transform.Forward * Ahead) : eye;
+        ZPoint view = View(eye, Ahead);
         Site? next = null;
         double away = double.PositiveInfinity;
         shown = false;
@@ -123,6 +128,9 @@ sealed class Landscape : Component
                         (next, away, shown) = (site, metres, tile.Shows(eye));
         return next;
     }
+
+    /// <summary>The place so many metres ahead of who looks from another one.</summary>
+    static ZPoint View(in ZPoint eye, float metres) => Camera.Main is { } camera ? eye + new ZPoint(camera.Transform.Forward * metres) : eye;
 
     void Begin(Site site)
     {
