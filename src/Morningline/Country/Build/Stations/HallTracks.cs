@@ -7,8 +7,8 @@ namespace Morningline.Country;
 /// <summary>Builds what encloses the tracks of an underground station: the ceiling, and walls where there is no platform.</summary>
 static class HallTracks
 {
-    /// <summary>Above the rails, as in the tunnels on both sides.</summary>
-    public const float Ceiling = 6.1f;
+    /// <summary>Above the rails, and just below that of the tunnels on both sides, which reach into the hall.</summary>
+    public const float Ceiling = 6.08f;
 
     /// <summary>From the middle of the track to a wall, and to a platform with its ceiling.</summary>
     const float Wall = 2.6f, Platform = 2.3f;
