@@ -340,9 +340,10 @@ public sealed class Train : PremireCandi
     {
         routeTrailer4Head.RunSuper(ds);
         routeTrailer4Tail.RunSuper(ds);
+        // Before the circuits tell the train anew how far it may go from here.
+        ato.Run(ds);
         routeTrailerWSect[0].RunSuper(ds);
         routeTrailerWSect[1].RunSuper(ds);
-        ato.Run(ds);
         if (backed is { } metres)
             Back(metres - ds);
     }
