@@ -16,7 +16,7 @@ static class HallTracks
     /// <summary>The walls reach into the bed.</summary>
     const float Foot = -0.4f;
 
-    /// <summary>Walls begin where platforms end, to so many metres.</summary>
+    /// <summary>Ceilings and walls follow the track in parts of so many metres.</summary>
     const double Step = 5;
 
     /// <summary>The light on the tracks themselves.</summary>
@@ -29,7 +29,7 @@ static class HallTracks
         plot.Far.Exposure = Shelter.Hall.Light();
         foreach (TrackPiece piece in plot.Pieces())
             if (plot.Survey.Stations.HallOf(piece) is { } station)
-                foreach (TrackPiece part in piece.Parts(Step))
+                foreach (TrackPiece part in plot.Survey.Stations.BetweenEnds(piece).SelectMany(between => between.Parts(Step)))
                     Enclose(plot, part, station);
         plot.Far.Exposure = Exposure.Open;
     }
