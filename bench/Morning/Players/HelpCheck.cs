@@ -21,8 +21,7 @@ sealed class HelpCheck(Seat seat, Findings findings)
             findings.Add("is wrong about whether time passes");
         if (!FFManager.view || paused)
             return;
-        if (!seat.DrivesItself)
-            Requests(train);
+        Requests(train);
         (ATO ato, float speed) = (train.ato, seat.Speed);
         findings.Watch("says that ATS brakes", seat.Says("cockpit_ats_working") && (speed == 0 || train.Omission || ato.notch != EB), Refused);
         findings.Watch("says to wait after the departure", seat.Says("cockpit_help_wait") && TimeManager.Now > train.staffInfo.stopInfo.dep + 60, 60);
