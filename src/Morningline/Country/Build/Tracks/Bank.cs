@@ -16,9 +16,6 @@ static class Bank
     const float Slope = 0.5f;
     public const float Foot = 1.4f;
 
-    /// <summary>So much do the beds of two tracks overlap.</summary>
-    const float Seam = 0.05f;
-
     public static readonly Color Wall = Color.Rgb(168, 164, 154);
 
     /// <summary>Draws one side of a stretch, -1 left or 1 right.</summary>
@@ -51,7 +48,7 @@ static class Bank
             return at.At(side * away, height);
         float own = Own(gap);
         if (own < 1 && away > gap.Half)
-            (away, height) = (gap.Half + Seam, HeightAt(gap.Half));
+            (away, height) = (gap.Half + Profile.Seam, HeightAt(gap.Half));
         float beyond = Math.Max(0, away - Profile.Crown);
         height = float.Lerp(Profile.BedHeight - Profile.Dip(away), height, own);
         if (gap.Rise < 0)

@@ -19,7 +19,7 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
     const float Under = 2.5f, Beyond = 1, Below = -0.33f;
 
     /// <summary>So much do the beds of two tracks overlap.</summary>
-    const float Seam = 0.05f;
+    public const float Seam = 0.05f;
 
     /// <summary>The gap between tracks that part grows so much along a stretch.</summary>
     const float Parting = 0.02f;
@@ -62,7 +62,7 @@ sealed record Profile(float HalfWidth, int BedEdges, float Back, ProfileEdge[] E
         }
     }
 
-    /// <summary>Fills one side of a bridge below the beds, where ways cross and part: ballast lies also between those that one can tell apart.</summary>
+    /// <summary>Fills one side of a bridge or a tunnel below the beds, where ways cross and part: ballast lies also between those that one can tell apart.</summary>
     public void Fill(Shape shape, in Stretch stretch, int side)
     {
         (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
