@@ -19,6 +19,9 @@ static class StreetRow
         Roofs,
     }
 
+    /// <summary>However narrow they are, houses reach so far back from the street.</summary>
+    const double Deep = 10;
+
     /// <summary>On a steeper slope, a lot needs a wall below it.</summary>
     const float Step = 0.5f;
 
@@ -43,7 +46,7 @@ static class StreetRow
         {
             width = Math.Min(dice.Between(least, most), block.Right - left);
             ZPoint middle = StreetGrid.Place(left + width / 2, across);
-            if (!Lot.Fits(plot.Survey, middle, LinesideRow.Reach + width / 2))
+            if (!Lot.Fits(plot.Survey, middle, LinesideRow.Reach + Math.Max(width, Deep) / 2))
                 continue;
             Vector3 right = StreetGrid.Direction(left + width / 2);
             Lot lot = Lot.Level(plot, middle, north ? -right : right, (float)width, (float)depth);

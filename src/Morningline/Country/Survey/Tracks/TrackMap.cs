@@ -54,6 +54,16 @@ sealed class TrackMap
     /// <summary>Whether no other track lies within so many metres of a piece on one side.</summary>
     public bool IsOutermost(in TrackPiece piece, int side, double metres) => Next(piece.From, side, metres) is null && Next(piece.To, side, metres) is null;
 
+    /// <summary>Whether a place on one track is also one on another that leads it: as far as the turnout where they part, or on a viaduct above.</summary>
+    public bool IsShared(Track track, in ZPoint place)
+    {
+        const double same = 1;
+        foreach (ref readonly TrackPiece piece in Around(place))
+            if (piece.Track != track && piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < same * same && piece.Track.Leads(track))
+                return true;
+        return false;
+    }
+
     /// <summary>Where one meets the next track on one side; none if there is none within so many metres.</summary>
     public Neighbour? Next(in ZLocInfo place, int side, double most)
     {
