@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Stage.Drawing;
 
 /// <summary>Hands the mouse to the pointers: one pointer a button.</summary>
-static class Mouse
+static unsafe class Mouse
 {
     /// <summary>The pointers' numbers.</summary>
     const int Left = 0, Right = 1;
@@ -15,6 +15,9 @@ static class Mouse
     const ulong Echo = 10_000_000;
 
     static ulong released;
+
+    /// <summary>Buttons that were let go while the window was out of sight. The library takes them for held, and doesn't tell of their next press.</summary>
+    static SDL_MouseButtonFlags unheard;
 
     /// <param name="density">The window's pixels in one of the units in which it says where the mouse is.</param>
     public static void Take(in SDL_Event news, float density)
@@ -30,11 +33,14 @@ static class Mouse
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when news.button.timestamp - released < Echo:
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when Id(news.button) is { } id:
-                Pointers.Down(id, Pixel(news.button.x, news.button.y, density), primary: id == Left);
+                Press(id, Pixel(news.button.x, news.button.y, density));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when Id(news.button) is { } id:
                 released = news.button.timestamp;
-                Pointers.Up(id, Pixel(news.button.x, news.button.y, density));
+                Vector2 end = Pixel(news.button.x, news.button.y, density);
+                if (unheard.HasFlag(Flag(id)))
+                    Press(id, end);
+                Pointers.Up(id, end);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 Pointers.Mouse = null;
@@ -44,6 +50,32 @@ static class Mouse
                 break;
         }
     }
+
+    /// <summary>Asks the system itself which buttons are held, as long as any seems to be.</summary>
+    public static void Poll(float density)
+    {
+        float x, y;
+        if (SDL_GetMouseState(&x, &y) == 0)
+            return;
+        SDL_MouseButtonFlags held = SDL_GetGlobalMouseState(null, null);
+        // Now all is told that led to this.
+        SDL_PumpEvents();
+        SDL_MouseButtonFlags told = SDL_GetMouseState(&x, &y);
+        foreach (int id in (ReadOnlySpan<int>)[Left, Right])
+            if ((told & ~held).HasFlag(Flag(id)))
+                Pointers.Up(id, Pixel(x, y, density));
+            else if ((unheard & held).HasFlag(Flag(id)))
+                Press(id, Pixel(x, y, density));
+        unheard = told & ~held;
+    }
+
+    static void Press(int id, Vector2 place)
+    {
+        unheard &= ~Flag(id);
+        Pointers.Down(id, place, primary: id == Left);
+    }
+
+    static SDL_MouseButtonFlags Flag(int id) => id == Left ? SDL_MouseButtonFlags.SDL_BUTTON_LMASK : SDL_MouseButtonFlags.SDL_BUTTON_RMASK;
 
     static int? Id(in SDL_MouseButtonEvent news) => (int)news.button switch
     {

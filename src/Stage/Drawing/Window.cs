@@ -73,6 +73,7 @@ public sealed unsafe class Window : IScreen, IDisposable
                 Take(news);
             Loop.Pause(false);
         }
+        Mouse.Poll(SDL_GetWindowPixelDensity(window));
         tilt.Poll();
         if (Display.NeverSleep)
             SDL_DisableScreenSaver();
