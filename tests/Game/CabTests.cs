@@ -98,6 +98,21 @@ public sealed class CabTests : LoadedTest, IDisposable
     }
 
     [Fact]
+    public void Who_has_stopped_short_of_his_mark_is_told_to_brake_only_as_he_comes_near_it()
+    {
+        Rehearsal.Until(() => train.ato.stopOP.calcDist < 3, 200);
+        train.physics.Stop();
+        Rehearsal.Drag(cab.mascon.handle.Object, Name(MasconTBStandard.P1));
+        Rehearsal.Until(() => train.physics.velocity > 1, 10);
+        Assert.True(Says("short"));
+        Rehearsal.Until(() => cab.HelpText.Warns, 10);
+        Rehearsal.Pass(Look);
+        Rehearsal.Drag(cab.mascon.handle.Object, Name(MasconTBStandard.B4));
+        Rehearsal.Until(() => train.ato.applyStop, 10);
+        Assert.InRange(train.ato.stopOP.calcDist, -0.3, 0.5);
+    }
+
+    [Fact]
     public void Who_leaves_the_power_on_before_a_lower_limit_is_told_in_time_to_cut_it()
     {
         Stretch stretch = Stretch.Along(World, World.Track("奈良下"), LineDir.FW, train.fm.carNum).Single(way => way.From.station.name == "Yamato-Saidaiji");

@@ -55,7 +55,7 @@ public sealed class HelpText : TextWithBGC
         bool warns = governing is { Warning: true } || Outruns(train);
         if (warns && !stands)
             warned = governing;
-        else if (stands || warned != governing && !(IsStop(warned) && IsStop(governing)))
+        else if (stands || train.physics.velocity == 0 || warned != governing && !(IsStop(warned) && IsStop(governing)))
             warned = null;
 
         if (FFManager.mode == FFManager.Mode.Pause)
@@ -127,7 +127,7 @@ public sealed class HelpText : TextWithBGC
             Show("cockpit_help_signal", baseColor, Color.White);
         else if (couples && physics.velocity < Creeps && !NearsLimit(train))
             Show("cockpit_help_couple", baseColor, Color.White);
-        else if (stands && left < InView)
+        else if (left < InView && (stands || warned is null && physics.velocity < SetsOut))
             Show("cockpit_help_short", baseColor, Color.White);
         else if (left < -Well && !couples)
             Show("cockpit_help_past", Color.Yellow, Color.Blue);

@@ -14,6 +14,9 @@ static class Outlook
     /// <summary>On the way to a lower speed, the allowed one falls by so many km/h a second, for who keeps to it.</summary>
     const float Fall = 2.2f;
 
+    /// <summary>Of a stop, the automatic stop only warns who is faster than this, in km/h.</summary>
+    const float Slow = 10;
+
     public static bool IsStop(ILimInfo? governing) => governing is StopPattern or ATSPattern;
 
     /// <summary>Whether the way ends at another train, and not at a mark or a signal.</summary>
@@ -31,7 +34,7 @@ static class Outlook
         (ATO.LimInfo limit, float velocity) = (train.ato.limInfo, train.physics.velocity);
         if (!limit.isPattern)
             return false;
-        bool soon = !IsStop(limit.LimRef) && velocity > limit.dest && velocity + Reaction * train.physics.accel > SoonAllowed(limit, velocity);
+        bool soon = (velocity < Slow || !IsStop(limit.LimRef)) && velocity > limit.dest && velocity + Reaction * train.physics.accel > SoonAllowed(limit, velocity);
         return soon || velocity > limit.pattern;
     }
 
