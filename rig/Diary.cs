@@ -21,11 +21,12 @@ public sealed class Diary
     public Diary(TrainManager trains)
     {
         this.trains = trains;
-        Begun = [.. trains.trainList.Select(train => train.staffInfo.staff)];
-        trains.TrainRefreshed += list => Begun.UnionWith(list.Select(train => train.staffInfo.staff));
+        Note(trains.trainList);
+        trains.TrainRefreshed += Note;
     }
 
-    public HashSet<Staff> Begun { get; }
+    /// <summary>The runs that have begun, each with the number of its cars.</summary>
+    public Dictionary<Staff, int> Cars { get; } = [];
 
     public List<Call> Calls { get; } = [];
 
@@ -38,7 +39,7 @@ public sealed class Diary
     /// <summary>The runs that have ended: a train that isn't there any more has gone on as another run.</summary>
     public HashSet<Staff> Finished()
     {
-        HashSet<Staff> finished = [.. Begun];
+        HashSet<Staff> finished = [.. Cars.Keys];
         finished.ExceptWith(trains.trainList.Where(train => !IsOver(train)).Select(train => train.staffInfo.staff));
         return finished;
     }
@@ -58,6 +59,12 @@ public sealed class Diary
             else if (onTheirWay.Remove(train))
                 Calls.Add(new(train.staffInfo.staff, train.staffInfo.count, TimeManager.Now));
         }
+    }
+
+    void Note(IEnumerable<Train> list)
+    {
+        foreach (Train train in list)
+            Cars[train.staffInfo.staff] = train.fm.carNum;
     }
 
     static bool IsOver(Train train) => train.conductor.State is Conductor.RunState.Fin or Conductor.RunState.Waiting;

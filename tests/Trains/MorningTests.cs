@@ -19,6 +19,7 @@ public class MorningTests(LoadedWorld loaded) : LoadedTest(loaded)
         Diary diary = Run(until: 14 * 3600, World.Game.CoarseStep, 1);
         // With `bench/run --stuck` each of them says what it waits for.
         Assert.Equal(behind, World.Stock.staffList.Except(diary.Finished()).Select(run => run.name));
+        Assert.All(World.Game.srm.list, scenario => Assert.Equal(scenario.carNum, diary.Cars[scenario.staff]));
         float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
         Assert.InRange(late[late.Length * 95 / 100], 0, 30);
     }
