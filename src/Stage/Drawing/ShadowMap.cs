@@ -21,8 +21,11 @@ sealed class ShadowMap
 
     readonly ShadowPicture near = new(length: 110, width: 70, ahead: 35, height: 6, stride: 10, lifetime: 60, frames: 8);
     readonly ShadowPicture far = new(length: 900, width: 500, ahead: 300, height: 20, stride: 100, lifetime: 600, frames: 32);
+    readonly int slantLocation;
     int nearLayer;
     int farLayer = 1;
+
+    public ShadowMap() => slantLocation = Shader.Location(shader.Program, "slant");
 
     /// <summary>Takes places, as seen from the eye, to the near picture, whose middle counts as zero, and to the far one.</summary>
     public Matrix4x4 ToPictures { get; private set; }
@@ -36,6 +39,8 @@ sealed class ShadowMap
             return;
         Gl.Enable(EnableCap.PolygonOffsetFill);
         Gl.PolygonOffset(Behind, Deeper);
+        Gl.UseProgram(shader.Program);
+        Gl.Uniform2(slantLocation, Daylight.Sun.X / Daylight.Sun.Y, Daylight.Sun.Z / Daylight.Sun.Y);
         // Before anything else is drawn: the graphics card would have to finish that before it copies.
         shadows.Copy(land, nearLayer);
         if (Draw(near, land, 1 - nearLayer))

@@ -4,10 +4,16 @@ namespace Stage.Drawing;
 static class ShadowShader
 {
     // Only the sides count that the sun doesn't reach, so that nothing throws a shadow on its own front.
+    // Far ahead, the shadow of a mast or a beam is flatter than a pixel: one would see dashes that dance as one rides. Where a slender thing is far, and also the shadow of what stands there seven metres high, it is put deep into the ground.
     const string VertexSource = "#version 330 core\n" + SolidVertex.Declarations + """
+        uniform vec2 slant;
+
         void main()
         {
-            gl_Position = THIN ? vec4(2.0, 2.0, 2.0, 1.0) : view * vec4(WORLD, 1.0);
+            vec3 world = WORLD;
+            gl_Position = THIN ? vec4(2.0, 2.0, 2.0, 1.0) : view * vec4(world, 1.0);
+            if (SLENDER && min(length(world.xz), length(world.xz - slant * 7.0)) > 45.0)
+                gl_Position.z = 1.0;
         }
         """;
 

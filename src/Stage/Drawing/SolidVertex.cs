@@ -3,7 +3,7 @@ namespace Stage.Drawing;
 /// <summary>What shaders know of a solid's vertex, in their own words.</summary>
 static class SolidVertex
 {
-    // What is too thin to throw a shadow has a short normal.
+    // The thinner a piece, the shorter its normal.
     public const string Declarations = """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 normal;
@@ -23,7 +23,8 @@ static class SolidVertex
         // As seen from the eye.
         #define WORLD (turned(position) + place.xyz + shift)
         #define NORMAL (normal.xyz * 2.0 - 1.0)
-        #define THIN (dot(NORMAL, NORMAL) < 0.5)
+        #define THIN (dot(NORMAL, NORMAL) < 0.33)
+        #define SLENDER (dot(NORMAL, NORMAL) < 0.5)
         #define OPEN (normal.w * up.w)
         // Glowing things have it negative.
         #define OPACITY abs(right.w)

@@ -7,7 +7,7 @@ readonly struct MeshVertex(Vector3 position, Vector3 normal, Color color, Exposu
 {
     public readonly Vector3 Position = position;
 
-    /// <summary>Each part from -1 to 1 as a byte, and how much of the sky the corner sees. What is too thin to throw a shadow has a normal of half the length.</summary>
+    /// <summary>Each part from -1 to 1 as a byte, and how much of the sky the corner sees. A slender piece has a shorter normal, and one too thin to throw a shadow the shortest.</summary>
     public readonly Color32 Normal = new(new(normal.X / 2 + 0.5f, normal.Y / 2 + 0.5f, normal.Z / 2 + 0.5f, exposure.Sky));
 
     /// <summary>With the lamps' light, as a part of the brightest, in place of the alpha.</summary>
