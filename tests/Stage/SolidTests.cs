@@ -90,6 +90,31 @@ public sealed class SolidTests : StageTest
     }
 
     [ScreenFact]
+    public void What_stands_behind_a_wall_shows_as_soon_as_one_looks_past_it()
+    {
+        SceneObject eye = new("Eye");
+        eye.Add<Camera>();
+        Stand(Box(60, Color.Green), new(0, 0, 100));
+        Shape street = new();
+        for (int house = 0; house < 30; house++)
+            street.Box(new(house, -10, 0), new(house + 0.9f, 10, 1), Color.Red);
+        Stand(street.Mesh(), new(-15, 0, 200));
+        using Window window = new("Test");
+        Loop.Screen = window;
+        Frames(10);
+        for (int metre = 0; metre <= 90; metre++)
+        {
+            eye.Transform.Position = new(metre, 0, 0);
+            Frames(1);
+        }
+
+        window.Capture(file);
+
+        using SKBitmap picture = SKBitmap.Decode(file);
+        Assert.Equal(SKColors.Red, picture.GetPixel(640 - 260, 360));
+    }
+
+    [ScreenFact]
     public void A_wire_has_no_gaps_however_fine_it_is()
     {
         new SceneObject("Eye").Add<Camera>();

@@ -24,6 +24,7 @@ sealed unsafe class MeshBuffer
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
             (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
         Middle = Vertices > 0 ? (min + max) / 2 : default;
+        Half = Vertices > 0 ? (max - min) / 2 : default;
         float square = 0;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
             square = MathF.Max(square, Vector3.DistanceSquared(vertex.Position, Middle));
@@ -58,6 +59,9 @@ sealed unsafe class MeshBuffer
     public Vector3 Middle { get; }
 
     public float Radius { get; }
+
+    /// <summary>Half the size of the box that holds it.</summary>
+    public Vector3 Half { get; }
 
     /// <summary>How many solids show the mesh in this picture, and the last of them in the renderer's list.</summary>
     public int Count { get; set; }

@@ -30,13 +30,16 @@ sealed unsafe class SolidRenderer
     Matrix4x4[] places = [];
     readonly uint instanceBuffer = Gl.GenBuffer();
 
-    public SolidRenderer() => instances = new(buffers);
+    public SolidRenderer() => (instances, Sightlines) = (new(buffers), new(buffers));
+
+    public Sightlines Sightlines { get; }
 
     /// <summary>Begins a picture: finds out where everything is that a camera may see.</summary>
     /// <returns>Whether it sees anything at all.</returns>
     public bool Collect(Camera camera)
     {
         buffers.Clear();
+        Sightlines.Begin(camera);
         count = 0;
         Vector3 eye = camera.Transform.Position;
         float pixel = camera.Pixel;
@@ -67,7 +70,7 @@ sealed unsafe class SolidRenderer
                 Array.Resize(ref visible, count * 2);
                 Array.Resize(ref before, count * 2);
             }
-            visible[count++] = new(buffer, place, middle, radius, solid.Glows, solid.Glass, solid.Opacity < 1);
+            visible[count++] = new(solid, buffer, place, middle, radius, solid.Glows, solid.Glass, solid.Opacity < 1);
         }
         return count > 0;
     }
@@ -106,6 +109,8 @@ sealed unsafe class SolidRenderer
         {
             ref readonly VisibleSolid solid = ref visible[i];
             if (!solid.In(group) || !share.Has(solid.Buffer) || solid.Glows && shader.Shadows || !frustum.Shows(solid.Middle, solid.Radius, Visible))
+                continue;
+            if (!shader.Shadows && solid.Covers && Sightlines.Hides(solid))
                 continue;
             float away = solid.Middle.Length() - solid.Radius;
             if (solid.Buffer.Count++ == 0)

@@ -6,10 +6,13 @@ namespace Stage.Drawing;
 /// <param name="Place">Takes the mesh there.</param>
 /// <param name="Middle">The ball that holds it.</param>
 /// <param name="Fades">Whether one sees something through it.</param>
-readonly record struct VisibleSolid(MeshBuffer Buffer, Matrix4x4 Place, Vector3 Middle, float Radius, bool Glows, bool Glass, bool Fades)
+readonly record struct VisibleSolid(Solid Solid, MeshBuffer Buffer, Matrix4x4 Place, Vector3 Middle, float Radius, bool Glows, bool Glass, bool Fades)
 {
     /// <summary>In metres. No vehicle is as large.</summary>
     const float House = 15;
+
+    /// <summary>Whether it is a part of the land that one doesn't see through.</summary>
+    public bool Covers => Radius > House && !Glass && !Fades && Buffer.LineWidth == 0;
 
     public bool In(Group group) => group switch
     {

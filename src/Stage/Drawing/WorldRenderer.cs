@@ -59,7 +59,10 @@ sealed class WorldRenderer
         }
         solids.Draw(camera, frustum, bodies.Solids, group);
         if (group == Group.All)
+        {
             skies.Draw(camera, daylight);
+            solids.Sightlines.Ask(frustum);
+        }
         Gl.Enable(EnableCap.Blend);
         if (group == Group.All)
         {

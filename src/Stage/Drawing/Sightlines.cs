@@ -1,0 +1,93 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+using Stage.Scene;
+using Stage.World;
+using static Stage.Drawing.GraphicsCard;
+
+namespace Stage.Drawing;
+
+/// <summary>Finds out which parts of the land lie behind others. The next picture is seen from almost the same place, and does without them.</summary>
+sealed class Sightlines(MeshBuffers buffers)
+{
+    /// <summary>What has fewer vertices is drawn sooner than asked for.</summary>
+    const int Few = 500;
+
+    /// <summary>What is hidden is asked for in each picture, and whatever shows in one of so many.</summary>
+    const int Turns = 8;
+
+    /// <summary>A part counts as seen so many metres before it is.</summary>
+    const float Early = 1;
+
+    /// <summary>Nothing hides a part from who stands so near it.</summary>
+    const float Near = 5;
+
+    /// <summary>Who has moved on by so many metres, or turned by an angle with this cosine, asks anew.</summary>
+    const float Step = 3, Turn = 0.9998f;
+
+    readonly SolidShader shader = new(ShadowShader.Load());
+    readonly Mesh box = new Shape().Box(new(-1), new(1), Color.Rgb(0, 0, 0)).Mesh();
+    readonly uint boxPlaces = Gl.GenBuffer();
+    readonly List<Matrix4x4> places = [];
+    readonly List<Solid> asked = [];
+    readonly List<uint> questions = [];
+    readonly HashSet<Solid> hidden = [];
+    Share turn = new(0, Turns);
+    Vector3 eye, ahead;
+
+    /// <summary>Begins a picture, and hears what the last one has answered.</summary>
+    public void Begin(Camera camera)
+    {
+        bool same = Vector3.Distance(eye, camera.Transform.Position) < Step && Vector3.Dot(ahead, camera.Transform.Forward) > Turn;
+        (eye, ahead) = (camera.Transform.Position, camera.Transform.Forward);
+        hidden.Clear();
+        for (int i = 0; same && i < asked.Count; i++)
+        {
+            Gl.GetQueryObject(questions[i], QueryObjectParameterName.Result, out uint shows);
+            if (shows == 0)
+                hidden.Add(asked[i]);
+        }
+        asked.Clear();
+        places.Clear();
+        turn = turn with { Frame = (turn.Frame + 1) % Turns };
+    }
+
+    /// <summary>Whether a part of the land lies behind others. Then, and now and then otherwise, this picture is asked for it too.</summary>
+    public bool Hides(in VisibleSolid part)
+    {
+        // A graphics card draws it before it could answer.
+        if (!SoftwareRendering.Draws || part.Buffer.Vertices < Few || part.Middle.Length() < part.Radius + Near)
+            return false;
+        bool hides = hidden.Contains(part.Solid);
+        if (hides || turn.Has(part.Solid))
+        {
+            asked.Add(part.Solid);
+            places.Add(Matrix4x4.CreateScale(part.Buffer.Half + new Vector3(Early)) * Matrix4x4.CreateTranslation(part.Buffer.Middle) * part.Place);
+        }
+        return hides;
+    }
+
+    /// <summary>Asks whether the boxes around the parts would show, now that the land is in the picture.</summary>
+    public void Ask(in Frustum frustum)
+    {
+        if (asked.Count == 0)
+            return;
+        while (questions.Count < asked.Count)
+            questions.Add(Gl.GenQuery());
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, boxPlaces);
+        Gl.BufferData<Matrix4x4>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(places), BufferUsageARB.StreamDraw);
+        shader.Begin(frustum);
+        Gl.ColorMask(false, false, false, false);
+        Gl.DepthMask(false);
+        MeshBuffer body = buffers.Of(box);
+        for (int i = 0; i < asked.Count; i++)
+        {
+            Gl.BeginQuery(QueryTarget.AnySamplesPassed, questions[i]);
+            body.Draw(boxPlaces, i, 1);
+            Gl.EndQuery(QueryTarget.AnySamplesPassed);
+        }
+        Gl.DepthMask(true);
+        Gl.ColorMask(true, true, true, true);
+        Gl.BindVertexArray(0);
+        Gl.Disable(EnableCap.CullFace);
+    }
+}
