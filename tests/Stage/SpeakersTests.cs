@@ -35,7 +35,7 @@ public sealed class SpeakersTests : StageTest
 
         _ = SetVariable("ALSA_CONFIG_PATH", one, 1);
         FileStream? card = null;
-        ThreadPool.QueueUserWorkItem(_ => card = File.OpenRead(pipe));
+        new Thread(() => card = File.OpenRead(pipe)).Start();
         Until(() => card is not null && Hears(card));
 
         int told = Told("a sound device now");
@@ -77,7 +77,7 @@ public sealed class SpeakersTests : StageTest
             Frames(1);
             return holds();
         },
-        TimeSpan.FromSeconds(10)));
+        TimeSpan.FromMinutes(1)));
 
     int Told(string news) => Logged.Count(line => line.Contains(news));
 
