@@ -33,12 +33,9 @@ static class Forecourt
     public static void Build(Plot plot, TrackPiece piece, int side)
     {
         Survey survey = plot.Survey;
-        if (piece.Structure == Structure.Tunnel || !survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
+        if (!Lies(survey, piece, side) || (survey.Stations.EdgeBeside(piece, side) ?? survey.Stations.EdgeBeside(piece, -side)) is not { } edge)
             return;
         bool platform = survey.Stations.HasPlatform(piece, side);
-        ZPoint road = piece.Beside(0.5, side * Kerb);
-        if ((survey.Stations.EdgeBeside(piece, side) ?? survey.Stations.EdgeBeside(piece, -side)) is not { } edge || Waters.BelowLand(road.x, road.z) is not null)
-            return;
         ViaductRow.Build(plot, piece, side);
         Pave(piece.Structure == Structure.Bridge ? Below : platform ? BehindPlatform : BesideTrack, Kerb, pavement);
         Pave(Kerb, Road, Streets.Asphalt);
@@ -58,6 +55,14 @@ static class Forecourt
                 if (i % (rows + 1) < rows)
                     plot.Far.Quad(places[i], places[i + 1], places[i + rows + 2], places[i + rows + 1], color, mirrored: side < 0);
         }
+    }
+
+    /// <summary>Whether there is one beside a piece of track.</summary>
+    public static bool Lies(Survey survey, in TrackPiece piece, int side)
+    {
+        ZPoint road = piece.Beside(0.5, side * Kerb);
+        return piece.Structure != Structure.Tunnel && (survey.Stations.HasPlatform(piece, side) || survey.Stations.HasPlatform(piece, -side))
+            && survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) && Waters.BelowLand(road.x, road.z) is null;
     }
 
     static void Furnish(Plot plot, in TrackPiece piece, int side, double part, bool tree)

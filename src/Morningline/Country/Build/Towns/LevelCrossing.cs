@@ -31,7 +31,7 @@ static class LevelCrossing
             return;
         double pos = double.Lerp(piece.Begin, piece.End, crossing.Part);
         ZLocInfo place = piece.PlaceAt(pos);
-        if (!Suits(plot.Survey, piece, place, crossing.Street.IsMain))
+        if (!Suits(plot.Survey, piece, place, crossing.Street.IsMain) || crossing.Street.IsMain && !MainRoads.Lead(plot.Survey, crossing.Street, crossing.Way))
             return;
         TrackSection at = plot.Section(piece.PlaceAt(pos));
         float skew = Skew(crossing.Street, crossing.Way, place.ang.y), half = crossing.Street.Width / 2 * MathF.Sqrt(1 + skew * skew);
@@ -78,6 +78,15 @@ static class LevelCrossing
         ZPoint along = street.At(way + 5, 0) - street.At(way - 5, 0);
         (double sin, double cos) = Math.SinCos(heading);
         return (float)((along.x * sin + along.z * cos) / (along.x * cos - along.z * sin));
+    }
+
+    /// <summary>Whether a main road can cross all tracks that are in its way at a place.</summary>
+    public static bool Suits(Survey survey, in ZPoint place)
+    {
+        foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
+            if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < Streets.Fence * Streets.Fence && !Suits(survey, piece, piece.PlaceAt(piece.PosOf(place)), mainRoad: true))
+                return false;
+        return true;
     }
 
     /// <summary>Whether a street can cross a line here: in a town or as a main road, on level ground, where no more than four tracks lie side by side, and none on which trains wait.</summary>

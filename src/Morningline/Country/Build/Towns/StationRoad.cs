@@ -22,16 +22,42 @@ static class StationRoad
         && survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach)
         && LinesideRow.IsBuildable(survey, piece.Beside(0.5, side * End), Cover.Field);
 
+    /// <summary>Whether it ends at a main road that comes past a place, or the forecourt itself lies there.</summary>
+    public static bool Meets(Survey survey, in ZPoint place)
+    {
+        const double road = 8;
+        if (!survey.Tracks.IsFree(place, Streets.Fence))
+            return false;
+        foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
+        {
+            if (piece.Distance2(place, out _) > LinesideRow.Reach * LinesideRow.Reach)
+                continue;
+            int side = piece.SideOf(place);
+            if (Forecourt.Lies(survey, piece, side))
+                return true;
+            double pos = piece.PosOf(place);
+            if (Lies(survey, piece, side) && (Reaches(survey, piece, pos - road) || Reaches(survey, piece, pos + road)))
+                return true;
+        }
+        return false;
+    }
+
     public static void Pave(Plot plot, in TrackPiece piece, int side)
     {
-        Track track = piece.Track;
-        double way = plot.Survey.Stations.ToPlatform(track, piece.Begin);
-        double platform = plot.Survey.Stations.ToPlatform(track, piece.Begin + way) < 1 ? piece.Begin + way : piece.Begin - way;
-        ZLocInfo station = new LineTrailer(new(track, platform)).LI;
         foreach (TrackPiece part in piece.Parts(Longest))
-            if (!StreetGrid.HasMainRoadBetween(part.Middle, station.pos, station.ang.y))
+            if (Reaches(plot.Survey, part, (part.Begin + part.End) / 2))
                 plot.Far.Quad(Surface(part, 0, Begin), Surface(part, 1, Begin), Surface(part, 1, End), Surface(part, 0, End), Streets.Asphalt, mirrored: side < 0);
 
         Vector3 Surface(in TrackPiece part, double along, float away) => Streets.Surface(plot, part.Beside(along, side * away));
+    }
+
+    /// <summary>Whether no main road comes between a place beside a track and the nearest platform.</summary>
+    static bool Reaches(Survey survey, in TrackPiece piece, double pos)
+    {
+        Track track = piece.Track;
+        double way = survey.Stations.ToPlatform(track, pos);
+        double platform = survey.Stations.ToPlatform(track, pos + way) < 1 ? pos + way : pos - way;
+        ZLocInfo station = new LineTrailer(new(track, platform)).LI;
+        return !StreetGrid.HasMainRoadBetween(piece.PlaceAt(pos).pos, station.pos, station.ang.y);
     }
 }

@@ -36,6 +36,9 @@ readonly record struct Street(bool IsLong, int Number)
     /// <summary>A place on it: how far along, and how far to the right of its middle.</summary>
     public ZPoint At(double way, double right) => IsLong ? StreetGrid.Place(way, Middle - right) : StreetGrid.Place(Middle + right, way);
 
+    /// <summary>The main road that it meets within so many metres of a place on it, if there is one.</summary>
+    public Street? MainRoadAcross(double way, double metres) => Before(!IsLong, way + metres) is { IsMain: true } other && other.Middle > way - metres ? other : null;
+
     /// <summary>The last street before a place in the net.</summary>
     public static Street Before(bool isLong, double place)
     {

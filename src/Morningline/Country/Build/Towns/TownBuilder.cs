@@ -35,7 +35,7 @@ sealed class TownBuilder : IBuilder
             bool town = patch.Cover == Cover.Town;
             (int X, int Z) square = TrackMap.SquareOf(middle);
             Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
-            if (patch.Cover != Cover.Wood && !(town && seen == Seen.Afar))
+            if (!(town && seen == Seen.Afar))
                 Streets.Pave(plot, block, onlyMain: seen != Seen.Passed || !town);
             if (town)
                 Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);

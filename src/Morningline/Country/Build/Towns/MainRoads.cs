@@ -1,0 +1,40 @@
+using Morningline.Zorvel;
+
+namespace Morningline.Country;
+
+/// <summary>Finds out where main roads run through the country: from one junction, town, wood or station to the next. Nobody builds one that ends in a field, at a yard or before a river.</summary>
+static class MainRoads
+{
+    /// <summary>One follows a road in steps of so many metres. No bridge is longer than this, nor is it farther to the next junction.</summary>
+    const double Step = 12;
+    const double Longest = 600;
+
+    /// <summary>Whether a road leads on in both directions from a place on it. In a wood it is lost from sight.</summary>
+    public static bool Lead(Survey survey, Street road, double way) => CoverAt(survey, road.At(way, 0)) switch
+    {
+        Cover.Town => true,
+        Cover.Wood => false,
+        _ => MeetsRoad(survey, road, way) || Arrives(survey, road, way, -Step) && Arrives(survey, road, way, Step),
+    };
+
+    static bool Arrives(Survey survey, Street road, double way, double step)
+    {
+        // From wherever one comes, one looks around at the same places: else single parts of a road would be missing.
+        for (double at = Math.Ceiling(way / step) * step; Math.Abs(at - way) < Longest; at += step)
+        {
+            ZPoint place = road.At(at, 0);
+            if (!Streets.RunsAcross(survey, place, road) || !Streets.IsClear(survey, place, Streets.Fence) && !LevelCrossing.Suits(survey, place))
+                return false;
+            if (MeetsRoad(survey, road, at) || CoverAt(survey, place) is Cover.Town or Cover.Wood)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether another main road comes to a place, and neither water nor a line is in its way there, or the one that leads from a station.</summary>
+    static bool MeetsRoad(Survey survey, Street road, double way) =>
+        road.MainRoadAcross(way, Step / 2) is { } other && road.At(other.Middle, 0) is var place && Streets.Passes(survey, place, other) && Waters.BelowLand(place.x, place.z) is null
+        || StationRoad.Meets(survey, road.At(way, 0));
+
+    static Cover CoverAt(Survey survey, in ZPoint place) => survey.Cover.At(place.x, place.z).Cover;
+}
