@@ -13,6 +13,9 @@ static class PlatformFloor
     /// <summary>The stone lies over the wall below it.</summary>
     const float Lip = 0.16f, Recess = 0.2f;
 
+    /// <summary>A wall below a floor ends so far below it, or its top would flicker through.</summary>
+    const float Hidden = -Lip / 2;
+
     /// <summary>How far below the floor the platform reaches into the ground.</summary>
     public const float Foot = -3;
 
@@ -34,7 +37,7 @@ static class PlatformFloor
         stretch.Strip(shape, new(0, Line, 0), new(0, Line + LineWidth, 0), yellow);
         stretch.Strip(shape, new(0, Line + LineWidth, 0), new(1, island ? -Line - LineWidth : 0, 0), floor);
         stretch.Strip(shape, new(0, 0, -Lip), new(0, 0, 0), stone);
-        stretch.Strip(shape, new(0, Recess, near), new(0, Recess, 0), wall);
+        stretch.Strip(shape, new(0, Recess, near), new(0, Recess, Hidden), wall);
         if (island)
         {
             stretch.Strip(shape, new(1, -Line - LineWidth, 0), new(1, -Line, 0), yellow);
@@ -47,7 +50,7 @@ static class PlatformFloor
             shape.Exposure = Exposure.Open;
         // Above a street, the wall at the back goes on below the floor.
         float back = high && !stretch.FarTrack ? 0 : -Recess;
-        stretch.Strip(shape, new(1, back, 0), new(1, back, far), high ? concrete : wall);
+        stretch.Strip(shape, new(1, back, back < 0 ? Hidden : 0), new(1, back, far), high ? concrete : wall);
         if (high)
             stretch.Strip(shape, new(1, back, far), new(0, Recess, near), concrete);
         shape.Exposure = inside;
