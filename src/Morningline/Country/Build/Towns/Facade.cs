@@ -46,7 +46,7 @@ static class Facade
         float wall = -lot.Depth / 2;
         details.Box(lot, new(left, foot, wall - depth - 0.08f), new(left + width, foot + height, wall - 0.08f), white);
         details.Disc(lot.At(left + 0.3f, foot + height / 2, wall - depth - 0.1f), -lot.Back, 0.23f, grille);
-        details.Rod(lot.At(left + width - 0.06f, foot + height, wall - 0.1f), lot.At(left + width - 0.06f, foot + height + 1.5f, wall - 0.06f), 0.04f, white);
+        details.Front(lot with { Depth = lot.Depth + Before }, left + width - 0.1f, foot + height, left + width - 0.02f, foot + height + 1.5f, white);
     }
 
     /// <summary>Washing on a pole above the rail of a balcony.</summary>
