@@ -13,7 +13,7 @@ static class Trees
     const float Stem = 0.2f;
 
     /// <summary>From so many metres on one sees no more than their outlines. These are as wide at each height as the trees themselves, or a wood would twitch as one approaches.</summary>
-    const float Outlines = 70;
+    const float Outlines = 120;
 
     /// <summary>From here on they are a few pixels large.</summary>
     const float Points = 750;
@@ -24,17 +24,17 @@ static class Trees
     static readonly Color stem = Color.Rgb(98, 84, 70);
 
     public static readonly Mesh Cedar = Kind(Color.Rgb(60, 86, 62), Color.Rgb(98, 126, 82),
-        [(1.7f, 0), (1.4f, 0.9f), (1.7f, 2.1f), (4.6f, 1.35f), (4.7f, 1.7f), (7.6f, 0.85f), (7.7f, 1.15f), (11, 0)], [(1.4f, 2.1f), (5.4f, 1.5f), (11.2f, 0)]);
+        [(1.6f, 0), (1.7f, 2.1f), (4.6f, 1.35f), (4.7f, 1.7f), (7.6f, 0.85f), (7.7f, 1.15f), (11, 0)], [(1.6f, 2.2f), (5.6f, 1.4f), (11.4f, 0)]);
     public static readonly Mesh Oak = Kind(Color.Rgb(64, 86, 54), Color.Rgb(134, 158, 88),
-        [(2.1f, 0), (2, 1), (2.2f, 2.5f), (3.8f, 3), (5.6f, 2.5f), (6.8f, 1.3f), (7.2f, 0)], [(2, 2.5f), (4.1f, 3.2f), (6.6f, 1.9f), (7.2f, 0)]);
+        [(2.1f, 0), (2.2f, 2.5f), (3.8f, 3), (5.6f, 2.5f), (6.8f, 1.3f), (7.2f, 0)], [(2.2f, 2.8f), (3.8f, 3.1f), (5.8f, 2.5f), (7.4f, 0)]);
     public static readonly Mesh Beech = Kind(Color.Rgb(72, 96, 58), Color.Rgb(150, 168, 98),
-        [(1.8f, 0), (1.7f, 0.7f), (2, 1.9f), (3.6f, 2.4f), (5.8f, 1.9f), (7, 0.9f), (7.5f, 0)], [(1.7f, 1.9f), (3.6f, 2.5f), (6, 1.9f), (7.6f, 0)]);
+        [(1.8f, 0), (2, 1.9f), (3.6f, 2.4f), (5.8f, 1.9f), (7, 0.9f), (7.5f, 0)], [(1.9f, 2), (3.6f, 2.6f), (6, 1.9f), (7.7f, 0)]);
     public static readonly Mesh Bamboo = Kind(Color.Rgb(96, 118, 62), Color.Rgb(160, 176, 102),
-        [(2.4f, 0.3f), (4.2f, 1.1f), (6.8f, 1.7f), (8.8f, 1.4f), (10.2f, 0.6f), (10.9f, 0)], [(2.4f, 0.3f), (4.5f, 1.3f), (8.2f, 1.9f), (11.1f, 0)]);
+        [(2.4f, 0.3f), (4.2f, 1.1f), (6.8f, 1.7f), (8.8f, 1.4f), (10.2f, 0.6f), (10.9f, 0)], [(2.4f, 0.3f), (4.2f, 1.2f), (7.4f, 2), (11.3f, 0)]);
 
     /// <summary>What gardeners keep round, in streets and gardens.</summary>
-    public static readonly Mesh Street = Grow(9, Uneven / 2, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 0), (1.9f, 0.5f), (2.3f, 1.35f), (3.5f, 1.75f), (4.5f, 1.45f), (5.2f, 0.75f), (5.45f, 0))
-        .WithLowerDetail(Outlines, Grow(6, 0, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (1.9f, 0.9f), (3.3f, 1.85f), (4.7f, 1.4f), (5.5f, 0)));
+    public static readonly Mesh Street = Grow(8, Uneven / 2, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 0), (1.9f, 0.5f), (2.3f, 1.35f), (3.5f, 1.75f), (4.5f, 1.45f), (5.2f, 0.75f), (5.45f, 0))
+        .WithLowerDetail(Outlines, Grow(6, Uneven / 2, Color.Rgb(66, 92, 54), Color.Rgb(146, 170, 94), (2, 1.3f), (3.5f, 1.8f), (4.8f, 1.35f), (5.5f, 0)));
     public static readonly Mesh Bush = Grow(7, 0, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.35f), (0.35f, 0.5f), (0.75f, 0.42f), (1, 0))
         .WithLowerDetail(Outlines, Grow(4, 0, Color.Rgb(62, 88, 52), Color.Rgb(132, 158, 88), (0, 0.5f), (1, 0.35f)));
 
@@ -52,7 +52,7 @@ static class Trees
     public static float Size(Mesh tree) => tree == Cedar || tree == Bamboo ? 1.4f : 1;
 
     static Mesh Kind(Color low, Color high, ReadOnlySpan<Ring> close, ReadOnlySpan<Ring> plain) =>
-        Grow(8, Uneven, low, high, close).WithLowerDetail(Outlines, Grow(5, 0, low, high, plain));
+        Grow(7, Uneven, low, high, close).WithLowerDetail(Outlines, Grow(5, Uneven, low, high, plain));
 
     /// <summary>A tree's outline from its foot to its tip, turned about its stem. What is open below throws a shadow with a hole.</summary>
     /// <param name="low">Its colour in the shade below, and <paramref name="high"/> in the light above.</param>
@@ -67,7 +67,7 @@ static class Trees
         SurfacePoint Leaves(Vector3 place, Vector3 outwards)
         {
             float part = place.Y / top;
-            float wide = 1 + uneven * Noise.At(place.X * 10, place.Z * 10 + place.Y * 7, 6);
+            float wide = 1 + uneven * Noise.At(place.X, place.Z + place.Y, 2.5f);
             return new(place * new Vector3(wide, 1, wide), Vector3.Normalize(outwards with { Y = 2.4f * part - 1.2f }), Color.Lerp(low, high, part));
         }
     }
