@@ -9,7 +9,7 @@ sealed class ShadowMap
 {
     /// <summary>A shadow begins so many pixels behind what throws it, and at least so many of the smallest steps deeper: otherwise a slope that the sun grazes would throw it on itself.</summary>
     const float Behind = 1.2f;
-    const float Deeper = 170;
+    const float Deeper = 1;
 
     readonly SolidShader shader = new(ShadowShader.Load(), shadows: true);
 
