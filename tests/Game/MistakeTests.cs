@@ -40,6 +40,19 @@ public sealed class MistakeTests(LoadedWorld loaded) : LoadedTest(loaded)
     }
 
     [Fact]
+    public void Who_tries_again_after_a_bad_stop_begins_on_the_mark()
+    {
+        GeneralManager game = World.Game;
+        LoadedGame.Wait(game.LoadScenario(game.srm.list[0]));
+        MarkDistance place = ((CockpitTB)game.ownTrain!.fm.Cockpit).dist4Stop;
+        place.Depart();
+        place.Stopped(-5);
+        LoadedGame.Wait(game.LoadScenario(game.srm.list[0]));
+        game.FrameUpdate();
+        Assert.Equal(LTextLocalizerCore.Text("score_exact"), place.side.Value);
+    }
+
+    [Fact]
     public void Trains_are_coupled_by_the_hand_on_the_handle_and_the_line_says_when()
     {
         GeneralManager game = World.Game;

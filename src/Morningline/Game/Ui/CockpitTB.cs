@@ -32,7 +32,16 @@ public sealed class CockpitTB : Component, ICockpit
     public KTCockpitSounds sounds { get; set; } = null!;
 
     /// <summary>The running scenario, whose distance and score the screen shows.</summary>
-    public ScenarioInfo? scenarioInfo { get; set; }
+    public ScenarioInfo? scenarioInfo
+    {
+        get;
+        set
+        {
+            field = value;
+            // The same cars stand elsewhere now.
+            train = null;
+        }
+    }
 
     /// <summary>The run's name, the service's and its last stop.</summary>
     public Text number { get; set; } = null!;

@@ -127,7 +127,7 @@ public sealed class HelpText : TextWithBGC
             Show("cockpit_help_signal", baseColor, Color.White);
         else if (couples && physics.velocity < Creeps && !NearsLimit(train))
             Show("cockpit_help_couple", baseColor, Color.White);
-        else if (left < InView && (stands || warned is null && physics.velocity < SetsOut))
+        else if (stands ? left < InView : arrives && warned is null && physics.velocity < SetsOut)
             Show("cockpit_help_short", baseColor, Color.White);
         else if (left < -Well && !couples)
             Show("cockpit_help_past", Color.Yellow, Color.Blue);
