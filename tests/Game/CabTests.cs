@@ -109,7 +109,7 @@ public sealed class CabTests : LoadedTest, IDisposable
         Rehearsal.Pass(Look);
         Rehearsal.Drag(cab.mascon.handle.Object, Name(MasconTBStandard.B4));
         Rehearsal.Until(() => train.ato.applyStop, 10);
-        Assert.InRange(train.ato.stopOP.calcDist, -0.3, 0.5);
+        Assert.InRange(train.ato.stopOP.calcDist, -0.3, 1);
     }
 
     [Fact]

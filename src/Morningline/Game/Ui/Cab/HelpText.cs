@@ -33,6 +33,9 @@ public sealed class HelpText : TextWithBGC
     /// <summary>What has warned of itself and still governs the speed.</summary>
     ILimInfo? warned;
 
+    /// <summary>Whether the train has just set out from a stand, and needn't brake yet.</summary>
+    bool rolls;
+
     /// <summary>The ground of what must not be missed by who needs it.</summary>
     public Color Paper { get; set; }
 
@@ -57,6 +60,7 @@ public sealed class HelpText : TextWithBGC
             warned = governing;
         else if (stands || train.physics.velocity == 0 || warned != governing && !(IsStop(warned) && IsStop(governing)))
             warned = null;
+        rolls = train.physics.velocity == 0 || rolls && warned is null && train.physics.velocity < SetsOut;
 
         if (FFManager.mode == FFManager.Mode.Pause)
             Show("cockpit_paused", baseColor, Color.White);
@@ -127,7 +131,7 @@ public sealed class HelpText : TextWithBGC
             Show("cockpit_help_signal", baseColor, Color.White);
         else if (couples && physics.velocity < Creeps && !NearsLimit(train))
             Show("cockpit_help_couple", baseColor, Color.White);
-        else if (stands ? left < InView : arrives && warned is null && physics.velocity < SetsOut)
+        else if (stands ? left < InView : rolls && arrives)
             Show("cockpit_help_short", baseColor, Color.White);
         else if (left < -Well && !couples)
             Show("cockpit_help_past", Color.Yellow, Color.Blue);
