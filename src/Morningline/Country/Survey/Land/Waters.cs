@@ -12,8 +12,9 @@ static class Waters
     /// <summary>How deep the water is.</summary>
     const float Depth = 1.5f;
 
-    /// <summary>How wide the banks are.</summary>
-    const float Bank = 7;
+    /// <summary>How wide the banks are, so gentle that even the low sun of the morning reaches the water, and how far within the shore their middle lies.</summary>
+    const float Bank = 12;
+    const float Middle = 3.5f;
 
     /// <summary>So far around a water its level is known, so that all corners of a wet square of the ground have one, and nobody builds there.</summary>
     const double Shore = 24;
@@ -35,15 +36,15 @@ static class Waters
 
     /// <summary>Whether a bank lies within a few steps.</summary>
     public static bool IsShore(double x, double z) =>
-        Math.Abs(Rivers.Within(x, z) - Bank / 2) < Shore || Math.Abs(Pond(x, z, out _) - Bank / 2) < Shore;
+        Math.Abs(Rivers.Within(x, z) - Middle) < Shore || Math.Abs(Pond(x, z, out _) - Middle) < Shore;
 
     /// <summary>Whether one gets wet here.</summary>
-    public static bool IsWater(double x, double z) => Rivers.Within(x, z) > Bank / 2 || Pond(x, z, out _) > Bank / 2;
+    public static bool IsWater(double x, double z) => Rivers.Within(x, z) > Middle || Pond(x, z, out _) > Middle;
 
     /// <summary>Whether an old tomb rises here.</summary>
     public static bool IsTomb(double x, double z) => Pond(x, z, out float mound) is var _ && mound > 0;
 
-    static float Part(double within) => Math.Clamp((float)within / Bank, 0, 1);
+    static float Part(double within) => Math.Clamp(((float)within - Middle) / Bank + 0.5f, 0, 1);
 
     /// <summary>How many metres it is to the shore of a pond or a moat in which a place lies; negative on land.</summary>
     /// <param name="mound">How many metres it is to the shore of a tomb; negative away from it.</param>
