@@ -11,7 +11,8 @@ static class HallTracks
     public const float Ceiling = 6.08f;
 
     /// <summary>From the middle of the track to a wall, and to a platform with its ceiling.</summary>
-    const float Wall = 2.6f, Platform = 2.3f;
+    public const float Wall = 2.6f;
+    const float Platform = 2.3f;
 
     /// <summary>The walls reach into the bed.</summary>
     const float Foot = -0.4f;

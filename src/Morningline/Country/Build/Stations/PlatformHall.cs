@@ -11,8 +11,8 @@ static class PlatformHall
     public const float Low = 3.5f;
     const float High = HallTracks.Ceiling - Platform.Height;
 
-    /// <summary>How far the low ceiling stays behind the edge, and the walls at the ends, where trains pass.</summary>
-    const float Free = 0.15f, Clear = 0.6f;
+    /// <summary>How far the low ceiling stays behind the edge, and the walls at the ends, where trains pass: just before those that begin there beside the tracks.</summary>
+    const float Free = 0.15f, Clear = HallTracks.Wall - (float)PlatformDraft.Gap - 0.02f;
 
     const float Band = 0.4f;
     const float Light = 1, HalfLight = 0.09f;
@@ -77,8 +77,9 @@ static class PlatformHall
         (Vector3 farLeft, Vector3 farRight) = (2 * nearLeft - before.At(left), 2 * nearRight - before.At(right));
         (Vector3 endLeft, Vector3 endRight) = (Vector3.Lerp(nearLeft, farLeft, room), Vector3.Lerp(nearRight, farRight, room));
         Wall(endLeft, endRight);
-        Wall(nearLeft, IsInHall(plot, farLeft) ? endLeft : farLeft);
-        Wall(nearRight, island && IsInHall(plot, farRight) ? endRight : farRight);
+        // They begin so early that one doesn't see past them to the tracks' own.
+        Wall(Vector3.Lerp(nearLeft, before.At(left), room), IsInHall(plot, farLeft) ? endLeft : farLeft);
+        Wall(Vector3.Lerp(nearRight, before.At(right), room), island && IsInHall(plot, farRight) ? endRight : farRight);
         Vector3 top = new(0, High + 0.02f, 0);
         plot.Far.Sheet(nearLeft + top, farLeft + top, farRight + top, nearRight + top, ceiling);
         // Above the platform's ceiling there is nothing behind its edge.
