@@ -1,4 +1,5 @@
 using Stage.Scene;
+using Stage.World;
 
 namespace Morningline.Country;
 
@@ -30,8 +31,20 @@ static class Bank
             Profile.Strip(plot.Ground, stretch, side, nearFrom, nearTo, farFrom, farTo, Color.Lerp(Profiles.Land[0].Color, Profiles.Land[i].Color, own));
             (nearFrom, nearTo) = (farFrom, farTo);
         }
-        if (from.Rise < 0 || to.Rise < 0)
-            Profile.Strip(plot.Far, stretch, side, nearFrom, nearTo, Below(stretch.From, from, nearFrom), Below(stretch.To, to, nearTo), Wall);
+        if (from.Rise >= 0 && to.Rise >= 0)
+            return;
+        Profile.Strip(plot.Far, stretch, side, nearFrom, nearTo, Below(stretch.From, from, nearFrom), Below(stretch.To, to, nearTo), Wall);
+        // Where a track begins or ends beside others, its wall leads back to theirs.
+        if (stretch.Piece.Begin == 0)
+            Close(stretch.From, from, nearFrom);
+        if (stretch.Piece.End == stretch.Piece.Track.length)
+            Close(stretch.To, to, nearTo);
+
+        void Close(in TrackSection at, in Gap gap, Vector3 edge)
+        {
+            Vector3 middle = at.At(0, Profile.BedHeight - Profile.Seam);
+            plot.Far.Sheet(Below(at, gap, middle), middle, edge, Below(at, gap, edge), Wall);
+        }
     }
 
     /// <summary>Whether the bed changes so much along a gap that it is drawn in short parts.</summary>
