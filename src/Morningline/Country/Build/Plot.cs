@@ -28,6 +28,9 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
     /// <summary>The ground and the tracks' beds.</summary>
     public Shape Ground { get; } = new();
 
+    /// <summary>Stands in for the small pieces of ground near tracks and shores, where haze hides them.</summary>
+    public Shape CoarseGround { get; } = new();
+
     /// <summary>What one sees of woods from above. It looks the same from near and from afar.</summary>
     public Shape Treetops { get; } = new();
 
@@ -105,6 +108,7 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
     {
         Far.Dispose();
         Ground.Dispose();
+        CoarseGround.Dispose();
         Treetops.Dispose();
         Near.Dispose();
         RailHeads.Dispose();

@@ -19,9 +19,9 @@ sealed class PlotModel(Plot plot)
     public Mesh? Treetops { get; } = Finish(plot.Treetops, Material.Treetops);
 
     /// <summary>What is left of both from farther away, and from where haze hides most of it.</summary>
-    public Mesh? Distant { get; } = Large(plot, Details);
+    public Mesh? Distant { get; } = Large(Details, plot.Ground, plot.Far);
 
-    public Mesh? Hazy { get; } = Large(plot, Houses);
+    public Mesh? Hazy { get; } = Large(Houses, plot.Ground, plot.CoarseGround, plot.Far);
 
     public Mesh[] Near { get; } = plot.Near.Meshes(Part);
 
@@ -47,10 +47,12 @@ sealed class PlotModel(Plot plot)
 
     public List<Matrix4x4> Clocks { get; } = plot.Clocks;
 
-    static Mesh? Large(Plot plot, float least)
+    static Mesh? Large(float least, params ReadOnlySpan<Shape> shapes)
     {
         using Shape large = new();
-        return large.Add(plot.Ground, least).Add(plot.Far, least).Empty ? null : large.Mesh();
+        foreach (Shape shape in shapes)
+            large.Add(shape, least);
+        return large.Empty ? null : large.Mesh();
     }
 
     static Mesh? Finish(Shape shape, Material material) => shape.Empty ? null : shape.Mesh(material);

@@ -26,10 +26,10 @@ sealed class GroundBuilder : IBuilder
             for (int z = 0; z < GroundGrid.Squares; z++)
             {
                 Crop? crop = Fields.Crop(plot, grid, x, z);
-                if (grid.IsFine(x, z))
+                bool fine = grid.IsFine(x, z);
+                Lay(fine ? plot.CoarseGround : grid.Patch(x, z).Cover == Cover.Wood ? plot.Treetops : plot.Ground, grid, x, z, crop);
+                if (fine)
                     LayFine(plot, grid, x, z, crop);
-                else
-                    Lay(plot, grid, x, z, crop);
                 if (crop is not null)
                     Fields.Bound(plot, grid, x, z);
                 if (crop is { Surface: Surface.Flooded })
@@ -38,12 +38,11 @@ sealed class GroundBuilder : IBuilder
             }
     }
 
-    static void Lay(Plot plot, GroundGrid grid, int x, int z, Crop? crop)
+    static void Lay(Shape shape, GroundGrid grid, int x, int z, Crop? crop)
     {
+        Square(shape, grid.Top(x, z), grid.Top(x, z + 1), grid.Top(x + 1, z + 1), grid.Top(x + 1, z), crop);
         if (grid.Patch(x, z).Cover == Cover.Water)
-            Flood(plot.Ground, grid, x * GroundGrid.Fine, z * GroundGrid.Fine, GroundGrid.Fine);
-        else
-            Square(grid.Patch(x, z).Cover == Cover.Wood ? plot.Treetops : plot.Ground, grid.Top(x, z), grid.Top(x, z + 1), grid.Top(x + 1, z + 1), grid.Top(x + 1, z), crop);
+            Flood(shape, grid, x * GroundGrid.Fine, z * GroundGrid.Fine, GroundGrid.Fine);
     }
 
     static void LayFine(Plot plot, GroundGrid grid, int x, int z, Crop? crop)
