@@ -20,6 +20,9 @@ public sealed class HelpText : TextWithBGC
     /// <summary>A train that stands so many metres before a signal at stop waits for it.</summary>
     const double AtSignal = 30;
 
+    /// <summary>Advice stays for so many seconds when its reason has gone, else the line would flicker.</summary>
+    const float Stay = 0.6f;
+
     readonly FirstHint handle = new("cockpit_help_handle");
     readonly FirstHint meters = new("cockpit_help_meters");
     readonly FirstHint mark = new("cockpit_help_mark");
@@ -32,6 +35,9 @@ public sealed class HelpText : TextWithBGC
 
     /// <summary>What has warned of itself and still governs the speed.</summary>
     ILimInfo? warned;
+
+    /// <summary>When the driver was last advised.</summary>
+    float advised;
 
     /// <summary>Whether the train has just set out from a stand, and needn't brake yet.</summary>
     bool rolls;
@@ -77,7 +83,7 @@ public sealed class HelpText : TextWithBGC
     /// <summary>The train is held at its stop.</summary>
     public void Stopped() => arrived = true;
 
-    public void Depart() => arrived = false;
+    public void Depart() => (arrived, advised) = (false, 0);
 
     /// <summary>Who has once taken the handle needn't be told again that it can be taken.</summary>
     public void CancelAuto() => autoCanceled = true;
@@ -142,13 +148,22 @@ public sealed class HelpText : TextWithBGC
         else if (handle.Shows(physics.velocity < SetsOut && left > InView && ato.notch.mode != PMode.Power))
             Show(handle.key, Paper, OnPaper);
         else if (NearsLimit(train))
-            Show(ato.notch.mode == PMode.Power ? "cockpit_help_atLim" : "cockpit_help_downhill", Color.Yellow, Color.Blue);
+            Advise(ato.notch.mode == PMode.Power ? "cockpit_help_atLim" : "cockpit_help_downhill", Color.Yellow, Color.Blue);
         else if (BrakesTooSoon(train))
-            Show("cockpit_help_release", baseColor, Color.White);
+            Advise("cockpit_help_release", baseColor, Color.White);
+        else if (TimeManager.Now < advised + Stay)
+            return;
         else if (meters.Shows(post && left < InView && !arrives))
             Show(meters.key, Paper, OnPaper);
         else
             Show("cockpit_help_canStart", baseColor, Color.White);
+    }
+
+    /// <summary>Shows what may change from one moment to the next.</summary>
+    void Advise(string key, Color ground, Color ink)
+    {
+        advised = TimeManager.Now;
+        Show(key, ground, ink);
     }
 
     void Show(string key, Color ground, Color ink) => Set(LTextLocalizerCore.Text(key), ground, ink);
