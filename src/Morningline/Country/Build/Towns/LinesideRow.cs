@@ -61,7 +61,7 @@ static class LinesideRow
         double part = piece.PartAt(pos);
         ZPoint middle = piece.Beside(part, side * (LinesideStreet.End + depth / 2));
         float width = (float)Math.Min(Frontage - 0.4, 2 * StreetGrid.ToCrossStreet(middle, piece.From.ang.y) - 0.6);
-        if (width < Narrowest || HasRowOfOther(plot.Survey.Tracks, piece, pos) || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
+        if (width < Narrowest || HasRowOfOther(plot.Survey.Tracks, piece, side, pos) || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
             return;
         Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
         Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), width, depth);
@@ -91,9 +91,13 @@ static class LinesideRow
             VendingMachines.Build(plot.Near, lot, ref dice);
     }
 
-    /// <summary>Whether a lot would stand in one of another track's row: where tracks part or meet, only one of them has houses.</summary>
-    static bool HasRowOfOther(TrackMap tracks, in TrackPiece piece, double pos) =>
-        tracks.IsShared(piece.Track, piece.PlaceAt(pos - Frontage).pos) || tracks.IsShared(piece.Track, piece.PlaceAt(pos + Frontage).pos);
+    /// <summary>Whether a lot would stand in one of another track's row: where tracks part or meet, and between two viaducts, only one of them has houses.</summary>
+    static bool HasRowOfOther(TrackMap tracks, in TrackPiece piece, int side, double pos)
+    {
+        const double same = 1;
+        return tracks.HasLeader(piece.Track, piece.PlaceAt(pos - Frontage).pos, same) || tracks.HasLeader(piece.Track, piece.PlaceAt(pos + Frontage).pos, same)
+            || tracks.HasLeader(piece.Track, piece.Beside(piece.PartAt(pos), side * Reach), Reach - same);
+    }
 
     /// <summary>Whether a place belongs to a town or to the fields, as asked, and is neither water nor any bank or cutting.</summary>
     public static bool IsBuildable(Survey survey, in ZPoint place, Cover cover) =>

@@ -54,12 +54,11 @@ sealed class TrackMap
     /// <summary>Whether no other track lies within so many metres of a piece on one side.</summary>
     public bool IsOutermost(in TrackPiece piece, int side, double metres) => Next(piece.From, side, metres) is null && Next(piece.To, side, metres) is null;
 
-    /// <summary>Whether a place on one track is also one on another that leads it: as far as the turnout where they part, or on a viaduct above.</summary>
-    public bool IsShared(Track track, in ZPoint place)
+    /// <summary>Whether another track that leads this one comes within so many metres of a place, be it on another level.</summary>
+    public bool HasLeader(Track track, in ZPoint place, double metres)
     {
-        const double same = 1;
         foreach (ref readonly TrackPiece piece in Around(place))
-            if (piece.Track != track && piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < same * same && piece.Track.Leads(track))
+            if (piece.Track != track && piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < metres * metres && piece.Track.Leads(track))
                 return true;
         return false;
     }
