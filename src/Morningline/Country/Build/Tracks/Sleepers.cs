@@ -14,6 +14,9 @@ static class Sleepers
     const float HalfWidth = 0.12f;
     const float Top = -0.13f;
 
+    /// <summary>So much darker than their tops are their sides.</summary>
+    const float Side = 0.3f;
+
     /// <summary>So many plain sleepers are laid at a time.</summary>
     const int Bay = 4;
 
@@ -171,6 +174,14 @@ static class Sleepers
         const float foot = Profile.BedHeight - 0.02f;
         (float near, float far) = (z - HalfWidth, z + HalfWidth);
         Vector3 a = at.At(left, Top, near), b = at.At(left, Top, far), c = at.At(right, Top, far), d = at.At(right, Top, near);
-        shape.Quad(a, b, c, d, color).Quad(at.At(left, foot, near), a, d, at.At(right, foot, near), color).Quad(at.At(right, foot, far), c, b, at.At(left, foot, far), color);
+        shape.Quad(a, b, c, d, color);
+        // As a side in the sun or in the shade would, it stands out from the top, but not so much that its thin line glitters in the distance.
+        Vector3 up = Vector3.Normalize(Vector3.Cross(c - a, d - b));
+        Color side = Color.Lerp(color, Color.Black, Side);
+        Strip(at.At(left, foot, near), a, d, at.At(right, foot, near));
+        Strip(at.At(right, foot, far), c, b, at.At(left, foot, far));
+
+        void Strip(Vector3 first, Vector3 second, Vector3 third, Vector3 fourth) =>
+            shape.Quad(new(first, up, side), new(second, up, side), new(third, up, side), new(fourth, up, side));
     }
 }
