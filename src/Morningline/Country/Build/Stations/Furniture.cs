@@ -50,7 +50,7 @@ static class Furniture
             {
                 Print(-x + 0.04f, 0.08f, navy);
                 for (float left = -x + 0.17f; left < x - 0.08f; left += dice.Between(0.07f, 0.16f))
-                    Print(left, 0.045f, dice.Chance(0.3f) ? red : dark);
+                    Print(left, 0.045f, dice.Chance(0.3f) ? red : steel);
 
                 void Print(float left, float width, Color color) => shape.Quad(
                     new(front * -left, top - 0.06f, front * 0.034f), new(front * -left, top, front * 0.034f), new(front * -(left + width), top, front * 0.034f), new(front * -(left + width), top - 0.06f, front * 0.034f), color);

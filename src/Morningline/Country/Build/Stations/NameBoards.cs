@@ -31,7 +31,7 @@ static class NameBoards
         const float low = HangingHeight - 0.3f, high = HangingHeight + 0.3f;
         shape.Box(new(-0.9f, high, -0.02f), new(-0.86f, high + 0.2f, 0.02f), steel).Box(new(0.86f, high, -0.02f), new(0.9f, high + 0.2f, 0.02f), steel);
         shape.Exposure = ShelterLight.Sign;
-        shape.Box(new(-1.1f, low, -0.025f), new(1.1f, high, 0.025f), white).Box(new(-1.1f, low - 0.01f, -0.032f), new(1.1f, low + 0.06f, 0.032f), band);
+        shape.Box(new(-1.1f, low, -0.025f), new(1.1f, high, 0.025f), white).Box(new(-1.107f, low - 0.01f, -0.032f), new(1.107f, low + 0.06f, 0.032f), band);
     });
 
     static readonly PlatformProp standing = new(shape =>
@@ -39,7 +39,7 @@ static class NameBoards
         const float low = StandingHeight - 0.55f, high = StandingHeight + 0.5f;
         shape.Box(new(-1.05f, 0, -0.03f), new(-0.98f, low, 0.03f), steel).Box(new(0.98f, 0, -0.03f), new(1.05f, low, 0.03f), steel);
         shape.Exposure = ShelterLight.Sign;
-        shape.Box(new(-1.2f, low, -0.025f), new(1.2f, high, 0.025f), white).Box(new(-1.2f, low + 0.19f, -0.032f), new(1.2f, low + 0.41f, 0.032f), band);
+        shape.Box(new(-1.2f, low, -0.025f), new(1.2f, high, 0.025f), white).Box(new(-1.207f, low + 0.19f, -0.032f), new(1.207f, low + 0.41f, 0.032f), band);
     });
 
     public static void Build(Plot plot, in PlatformStretch stretch, StationName name)
