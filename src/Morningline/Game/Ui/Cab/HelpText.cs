@@ -39,6 +39,9 @@ public sealed class HelpText : TextWithBGC
     /// <summary>When the driver was last advised.</summary>
     float advised;
 
+    /// <summary>Whether the train has run since it left its last stop.</summary>
+    bool underWay;
+
     /// <summary>Whether the train has just set out from a stand, and needn't brake yet.</summary>
     bool rolls;
 
@@ -66,6 +69,7 @@ public sealed class HelpText : TextWithBGC
             warned = governing;
         else if (stands || train.physics.velocity == 0 || warned != governing && !(IsStop(warned) && IsStop(governing)))
             warned = null;
+        underWay |= train.physics.velocity > 0;
         rolls = train.physics.velocity == 0 || rolls && warned is null && train.physics.velocity < SetsOut;
 
         if (FFManager.mode == FFManager.Mode.Pause)
@@ -83,7 +87,7 @@ public sealed class HelpText : TextWithBGC
     /// <summary>The train is held at its stop.</summary>
     public void Stopped() => arrived = true;
 
-    public void Depart() => (arrived, advised) = (false, 0);
+    public void Depart() => (arrived, underWay, advised) = (false, false, 0);
 
     /// <summary>Who has once taken the handle needn't be told again that it can be taken.</summary>
     public void CancelAuto() => autoCanceled = true;
@@ -137,7 +141,7 @@ public sealed class HelpText : TextWithBGC
             Show("cockpit_help_signal", baseColor, Color.White);
         else if (couples && physics.velocity < Creeps && !NearsLimit(train))
             Show("cockpit_help_couple", baseColor, Color.White);
-        else if (stands ? left < InView : rolls && arrives)
+        else if (stands ? left < InView && underWay : rolls && arrives)
             Show("cockpit_help_short", baseColor, Color.White);
         else if (left < -Well && !couples)
             Show("cockpit_help_past", Color.Yellow, Color.Blue);
@@ -153,7 +157,7 @@ public sealed class HelpText : TextWithBGC
             Advise("cockpit_help_release", baseColor, Color.White);
         else if (TimeManager.Now < advised + Stay)
             return;
-        else if (meters.Shows(post && left < InView && !arrives))
+        else if (meters.Shows(post && left < InView && !arrives && !stands))
             Show(meters.key, Paper, OnPaper);
         else
             Show("cockpit_help_canStart", baseColor, Color.White);
