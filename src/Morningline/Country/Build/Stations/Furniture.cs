@@ -41,7 +41,7 @@ static class Furniture
     public static readonly PlatformProp Timetable = new(shape =>
     {
         const float x = 0.55f, low = 0.85f, high = 1.86f, title = 2.06f, row = 0.1f;
-        shape.Box(new(-x, 0, -0.025f), new(-x + 0.05f, title, 0.025f), steel).Box(new(x - 0.05f, 0, -0.025f), new(x, title, 0.025f), steel);
+        shape.Box(new(-x + 0.01f, 0, -0.025f), new(-x + 0.05f, title, 0.025f), steel).Box(new(x - 0.05f, 0, -0.025f), new(x - 0.01f, title, 0.025f), steel);
         shape.Exposure = ShelterLight.Sign;
         shape.Box(new(-x, low, -0.03f), new(x, high, 0.03f), White).Box(new(-x, high, -0.032f), new(x, title, 0.032f), navy);
         Dice dice = new(5);
