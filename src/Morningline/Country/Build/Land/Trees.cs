@@ -13,7 +13,7 @@ static class Trees
     const float Stem = 0.2f;
 
     /// <summary>From so many metres on one sees no more than their outlines. These are as wide at each height as the trees themselves, or a wood would twitch as one approaches.</summary>
-    const float Outlines = 120;
+    const float Outlines = 80;
 
     /// <summary>From here on they are a few pixels large.</summary>
     const float Points = 750;
