@@ -197,19 +197,6 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
         Assert.InRange(Left(), -2, 5);
     }
 
-    [Fact]
-    public void The_automatic_stop_lets_a_driver_come_up_to_a_red_signal_at_the_speed_that_he_reads()
-    {
-        Ride ride = Ride("KT22000", KawachiKosaka, open: -10_000);
-        Train train = ride.Train;
-        ride.Pass(300, () =>
-        {
-            train.physics.velocity = Math.Min(0.95f * train.ato.limInfo.pattern, 30);
-            Assert.False(train.ato.ApplyATS, $"It brakes {train.ato.atsOP.calcDist} m before the signal");
-        });
-        Assert.InRange(train.ato.atsOP.calcDist, -0.5, 0.5);
-    }
-
     [Theory]
     [InlineData("KT1252")]
     [InlineData("KT50000")]

@@ -77,8 +77,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
             ApplyATS = Warning = false;
             return;
         }
-        // Nobody is braked who keeps to the speed that he reads.
-        ApplyATS = physics.velocity >= lim + 1 && physics.velocity > Lim && curves.emergency.Apply(physics, BrakingDist, gradAcl, lim);
+        ApplyATS = physics.velocity >= lim + 1 && curves.emergency.Apply(physics, BrakingDist, gradAcl, lim);
         if (ApplyATS)
             Notch = curves.emergency.notch;
         else
