@@ -14,6 +14,9 @@ static class HallTracks
     public const float Wall = 2.6f;
     const float Platform = 2.3f;
 
+    /// <summary>Each part of the ceiling reaches so far beyond its ends: below the tunnels', where the sky would show between the two.</summary>
+    const float Lap = 0.1f;
+
     /// <summary>The walls reach into the bed.</summary>
     const float Foot = -0.4f;
 
@@ -47,12 +50,12 @@ static class HallTracks
         {
             (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
             if (stations.HasPlatform(part, side))
-                Strip(new(0, Ceiling), new(Platform, Ceiling), ceiling);
+                Strip(new(0, Ceiling), new(Platform, Ceiling), ceiling, Lap);
             else if (from.Half < Wall && to.Half < Wall)
-                Quad(stretch.From.Upright(0, Ceiling), stretch.To.Upright(0, Ceiling), stretch.To.Upright(side * to.Half, Ceiling + to.Rise), stretch.From.Upright(side * from.Half, Ceiling + from.Rise), ceiling);
+                Quad(stretch.From.Upright(0, Ceiling, -Lap), stretch.To.Upright(0, Ceiling, Lap), stretch.To.Upright(side * to.Half, Ceiling + to.Rise, Lap), stretch.From.Upright(side * from.Half, Ceiling + from.Rise, -Lap), ceiling);
             else
             {
-                Strip(new(0, Ceiling), new(Wall, Ceiling), ceiling);
+                Strip(new(0, Ceiling), new(Wall, Ceiling), ceiling, Lap);
                 float top = Ceiling;
                 foreach ((float low, Color color) in HallTiles.Wall(station, Foot))
                 {
@@ -62,8 +65,8 @@ static class HallTracks
             }
 
             // Seen from the track, from above to below or from the middle outwards.
-            void Strip(Vector2 near, Vector2 far, Color color) => Quad(
-                stretch.From.Upright(side * near.X, near.Y), stretch.To.Upright(side * near.X, near.Y), stretch.To.Upright(side * far.X, far.Y), stretch.From.Upright(side * far.X, far.Y), color);
+            void Strip(Vector2 near, Vector2 far, Color color, float lap = 0) => Quad(
+                stretch.From.Upright(side * near.X, near.Y, -lap), stretch.To.Upright(side * near.X, near.Y, lap), stretch.To.Upright(side * far.X, far.Y, lap), stretch.From.Upright(side * far.X, far.Y, -lap), color);
 
             void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => plot.Far.Quad(a, b, c, d, color, mirrored: side > 0);
         }

@@ -1,4 +1,3 @@
-using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -78,10 +77,10 @@ static class PlatformHall
         (Vector3 endLeft, Vector3 endRight) = (Vector3.Lerp(nearLeft, farLeft, room), Vector3.Lerp(nearRight, farRight, room));
         Wall(endLeft, endRight);
         // They begin so early that one doesn't see past them to the tracks' own.
-        Wall(Vector3.Lerp(nearLeft, before.At(left), room), IsInHall(plot, farLeft) ? endLeft : farLeft);
-        Wall(Vector3.Lerp(nearRight, before.At(right), room), island && IsInHall(plot, farRight) ? endRight : farRight);
+        Wall(Vector3.Lerp(nearLeft, before.At(left), room), endLeft);
+        Wall(Vector3.Lerp(nearRight, before.At(right), room), endRight);
         Vector3 top = new(0, High + 0.02f, 0);
-        plot.Far.Sheet(nearLeft + top, farLeft + top, farRight + top, nearRight + top, ceiling);
+        plot.Far.Sheet(nearLeft + top, endLeft + top, endRight + top, nearRight + top, ceiling);
         // Above the platform's ceiling there is nothing behind its edge.
         Wall(at.At(new(0, Free, 0)), nearLeft, Low);
         if (island)
@@ -92,16 +91,5 @@ static class PlatformHall
             Vector3 up = new(0, High, 0), down = new(0, foot, 0);
             plot.Far.Sheet(from + down, from + up, to + up, to + down, fascia);
         }
-    }
-
-    /// <summary>Whether the track beside a place lies in a hall.</summary>
-    static bool IsInHall(Plot plot, Vector3 local)
-    {
-        ZPoint place = plot.ToWorld(local);
-        (double nearest, bool hall) = (double.PositiveInfinity, false);
-        foreach (ref readonly TrackPiece piece in plot.Survey.Tracks.Around(place))
-            if (piece.Distance2(place, out _) is var away2 && away2 < nearest)
-                (nearest, hall) = (away2, plot.Survey.Stations.InHall(piece));
-        return hall;
     }
 }
