@@ -2,30 +2,33 @@ using Morningline.Zorvel;
 
 namespace Morningline.Country;
 
-/// <summary>Finds out where main roads run through the country: from one junction, town, wood or station to the next. Nobody builds one that ends in a field, at a yard or before a river.</summary>
+/// <summary>Finds out where main roads run through the country: from one junction, town or station to the next, or into a wood. Nobody builds one that ends in a field, at a yard or before a river.</summary>
 static class MainRoads
 {
     /// <summary>One follows a road in steps of so many metres. No bridge is longer than this, nor is it farther to the next junction.</summary>
     const double Step = 12;
     const double Longest = 600;
 
-    /// <summary>Whether a road leads on in both directions from a place on it. In a wood it is lost from sight.</summary>
+    /// <summary>Whether a road leads on in both directions from a place on it. In a wood it is lost from sight, and in a clearing there would be no more than a patch of it.</summary>
     public static bool Lead(Survey survey, Street road, double way) => CoverAt(survey, road.At(way, 0)) switch
     {
         Cover.Town => true,
         Cover.Wood => false,
-        _ => MeetsRoad(survey, road, way) || Arrives(survey, road, way, -Step) && Arrives(survey, road, way, Step),
+        _ => MeetsRoad(survey, road, way) || Arrives(survey, road, way, -Step, out bool comesFromWood) && Arrives(survey, road, way, Step, out bool goesIntoWood) && !(comesFromWood && goesIntoWood),
     };
 
-    static bool Arrives(Survey survey, Street road, double way, double step)
+    static bool Arrives(Survey survey, Street road, double way, double step, out bool inWood)
     {
+        inWood = false;
         // From wherever one comes, one looks around at the same places: else single parts of a road would be missing.
         for (double at = Math.Ceiling(way / step) * step; Math.Abs(at - way) < Longest; at += step)
         {
             ZPoint place = road.At(at, 0);
             if (!Streets.RunsAcross(survey, place, road) || !Streets.IsClear(survey, place, Streets.Fence) && !LevelCrossing.Suits(survey, place))
                 return false;
-            if (MeetsRoad(survey, road, at) || CoverAt(survey, place) is Cover.Town or Cover.Wood)
+            Cover cover = CoverAt(survey, place);
+            inWood = cover == Cover.Wood;
+            if (inWood || cover == Cover.Town || MeetsRoad(survey, road, at))
                 return true;
         }
         return false;
