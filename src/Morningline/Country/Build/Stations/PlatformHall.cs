@@ -66,19 +66,19 @@ static class PlatformHall
         }
     }
 
-    /// <summary>A wall just behind the end of the platform, and what encloses the room between it and the tunnels, if those begin soon.</summary>
+    /// <summary>A wall just behind the end of the platform, with a corner beside each track.</summary>
     static void End(Plot plot, in PlatformSection at, in PlatformSection before, bool island)
     {
         // The fence at the end and who leans on it need a little room.
         const float room = 0.08f;
         Vector3 left = new(0, Clear, 0), right = island ? new(1, -Clear, 0) : new(1, 0, 0);
         (Vector3 nearLeft, Vector3 nearRight) = (at.At(left), at.At(right));
-        (Vector3 farLeft, Vector3 farRight) = (2 * nearLeft - before.At(left), 2 * nearRight - before.At(right));
-        (Vector3 endLeft, Vector3 endRight) = (Vector3.Lerp(nearLeft, farLeft, room), Vector3.Lerp(nearRight, farRight, room));
+        (Vector3 beyondLeft, Vector3 beyondRight) = (room * (nearLeft - before.At(left)), room * (nearRight - before.At(right)));
+        (Vector3 endLeft, Vector3 endRight) = (nearLeft + beyondLeft, nearRight + beyondRight);
         Wall(endLeft, endRight);
-        // They begin so early that one doesn't see past them to the tracks' own.
-        Wall(Vector3.Lerp(nearLeft, before.At(left), room), endLeft);
-        Wall(Vector3.Lerp(nearRight, before.At(right), room), endRight);
+        // The corners begin so early that one doesn't see past them to the walls beside the tracks.
+        Wall(nearLeft - beyondLeft, endLeft);
+        Wall(nearRight - beyondRight, endRight);
         Vector3 top = new(0, High + 0.02f, 0);
         plot.Far.Sheet(nearLeft + top, endLeft + top, endRight + top, nearRight + top, ceiling);
         // Above the platform's ceiling there is nothing behind its edge.
