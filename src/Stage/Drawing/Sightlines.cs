@@ -87,7 +87,6 @@ sealed class Sightlines(MeshBuffers buffers)
         }
         Gl.DepthMask(true);
         Gl.ColorMask(true, true, true, true);
-        Gl.BindVertexArray(0);
-        Gl.Disable(EnableCap.CullFace);
+        SolidShader.End();
     }
 }

@@ -98,8 +98,7 @@ sealed unsafe class SolidRenderer
         if (group is Group.All or Group.Land or Group.Buried or Group.Fading)
             instances.Draw(camera, frustum, shader, group, share);
         seen.Clear();
-        Gl.BindVertexArray(0);
-        Gl.Disable(EnableCap.CullFace);
+        SolidShader.End();
     }
 
     int Cull(in Frustum frustum, SolidShader shader, Group group, Share share)

@@ -26,6 +26,13 @@ sealed class SolidShader(uint program, bool shadows = false)
         Fade(float.PositiveInfinity, 1);
     }
 
+    /// <summary>What follows are no solids: their backs show, too.</summary>
+    public static void End()
+    {
+        Gl.BindVertexArray(0);
+        Gl.Disable(EnableCap.CullFace);
+    }
+
     /// <summary>Everything that is drawn from now on stands so far from where its matrix says.</summary>
     public void Shift(Vector3 place) => Gl.Uniform3(shift, place);
 
