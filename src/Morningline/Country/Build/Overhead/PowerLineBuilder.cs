@@ -66,7 +66,7 @@ sealed class PowerLineBuilder : IBuilder
 
     /// <summary>In towns a line has its pylons where one can't see them from a train.</summary>
     static bool Stands(Survey survey, in ZPoint foot) =>
-        survey.Cover.At(foot.x, foot.z).Cover is Cover.Field or Cover.Wood && Lot.Fits(survey, foot, Room);
+        survey.Cover.Of(foot) is Cover.Field or Cover.Wood && Lot.Fits(survey, foot, Room);
 
     /// <summary>A pylon's arms point to both sides of the line.</summary>
     static Matrix4x4 Place(Plot plot, ZPoint[] feet, int i)

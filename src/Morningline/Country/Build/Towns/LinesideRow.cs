@@ -101,7 +101,7 @@ static class LinesideRow
 
     /// <summary>Whether a place belongs to a town or to the fields, as asked, and is neither water nor any bank or cutting.</summary>
     public static bool IsBuildable(Survey survey, in ZPoint place, Cover cover) =>
-        survey.Cover.At(place.x, place.z).Cover == cover && IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null;
+        survey.Cover.Of(place) == cover && IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null;
 
     static bool IsLevel(Survey survey, in ZPoint one, in ZPoint other) =>
         Math.Abs(survey.Ground.At(one.x, one.z) - survey.Ground.At(other.x, other.z)) < Lean;

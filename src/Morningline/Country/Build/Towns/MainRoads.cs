@@ -10,7 +10,7 @@ static class MainRoads
     const double Longest = 600;
 
     /// <summary>Whether a road leads on in both directions from a place on it. In a wood it is lost from sight, and in a clearing there would be no more than a patch of it.</summary>
-    public static bool Lead(Survey survey, Street road, double way) => CoverAt(survey, road.At(way, 0)) switch
+    public static bool Lead(Survey survey, Street road, double way) => survey.Cover.Of(road.At(way, 0)) switch
     {
         Cover.Town => true,
         Cover.Wood => false,
@@ -26,7 +26,7 @@ static class MainRoads
             ZPoint place = road.At(at, 0);
             if (!Streets.RunsAcross(survey, place, road) || !Streets.IsClear(survey, place, Streets.Fence) && !LevelCrossing.Suits(survey, place))
                 return false;
-            Cover cover = CoverAt(survey, place);
+            Cover cover = survey.Cover.Of(place);
             inWood = cover == Cover.Wood;
             if (inWood || cover == Cover.Town || MeetsRoad(survey, road, at))
                 return true;
@@ -38,6 +38,4 @@ static class MainRoads
     static bool MeetsRoad(Survey survey, Street road, double way) =>
         road.MainRoadAcross(way, Step / 2) is { } other && road.At(other.Middle, 0) is var place && Streets.Passes(survey, place, other) && Waters.BelowLand(place.x, place.z) is null
         || StationRoad.Meets(survey, road.At(way, 0));
-
-    static Cover CoverAt(Survey survey, in ZPoint place) => survey.Cover.At(place.x, place.z).Cover;
 }

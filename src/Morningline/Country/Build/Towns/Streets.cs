@@ -77,7 +77,7 @@ static class Streets
         // The line between the lanes.
         Vector3 from = (a + d) / 2, to = (b + c) / 2, right = (d - a) * (HalfLine / street.Width), up = new(0, 0.05f, 0);
         plot.Near.Quad(from - right + up, to - right + up, to + right + up, from + right + up, marking);
-        if (CoverOf(plot.Survey, plot.ToWorld(from)) != Country.Cover.Town)
+        if (plot.Survey.Cover.Of(plot.ToWorld(from)) != Country.Cover.Town)
         {
             CountryPole(plot, street, begin, end);
             return;
@@ -98,13 +98,11 @@ static class Streets
         Vector3 right = Vector3.Normalize((street.At(way, 0) - street.At(way + 1, 0)).ToVect(false));
         UtilityPoles.Stand(plot.Near, new(foot, right, 0, 0, 0.8f), way % (4 * PoleSpacing) == 0);
         for (double next = way + PoleSpacing / 4; next <= way + PoleSpacing; next += PoleSpacing / 4)
-            if (street.At(next, beside) is var place && (!Lot.Fits(plot.Survey, place, Fence) || CoverOf(plot.Survey, place) != Country.Cover.Field))
+            if (street.At(next, beside) is var place && (!Lot.Fits(plot.Survey, place, Fence) || plot.Survey.Cover.Of(place) != Country.Cover.Field))
                 return;
         if (MainRoads.Lead(plot.Survey, street, way + PoleSpacing))
             UtilityPoles.Hang(plot.WireLines, foot, Surface(plot, street.At(way + PoleSpacing, beside)));
     }
-
-    static Country.Cover CoverOf(Survey survey, in ZPoint place) => survey.Cover.At(place.x, place.z).Cover;
 
     /// <summary>A main road goes straight across a river.</summary>
     static void Bridge(Plot plot, Street street, double begin, double end, float height)

@@ -23,7 +23,7 @@ static class Verge
         {
             ZPoint place = piece.Beside(dice.Between(0.25f, 0.75f), side * double.Lerp(Begin, LinesideRow.Reach, dice.Part()));
             bool tree = dice.Chance(Trees);
-            if (survey.Cover.At(place.x, place.z).Cover != Cover.Town || !Lot.Fits(survey, place, Begin) || StreetGrid.ToCrossStreet(place, piece.From.ang.y) < Street)
+            if (survey.Cover.Of(place) != Cover.Town || !Lot.Fits(survey, place, Begin) || StreetGrid.ToCrossStreet(place, piece.From.ang.y) < Street)
                 continue;
             Lot lot = Lot.Level(plot, place, Lot.Facing(piece, 0.5, side), 1, 1);
             if (tree)

@@ -58,7 +58,7 @@ static class Trackside
             Every(TelephoneSpacing, telephone);
         }
         // Nobody fences off one track from the next.
-        if (plot.Survey.Cover.At(piece.Middle.x, piece.Middle.z).Cover == Cover.Town && plot.Survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
+        if (plot.Survey.Cover.Of(piece.Middle) == Cover.Town && plot.Survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
             Fence(plot, piece, side, details);
 
         void Every(double spacing, Mesh mesh)

@@ -1,4 +1,5 @@
 using Morningline.Data;
+using Morningline.Zorvel;
 using Stage.World;
 
 namespace Morningline.Country;
@@ -15,6 +16,8 @@ sealed class CoverMap(Relief relief)
 
     /// <summary>Over so many metres one measures how steep the land is.</summary>
     const double Stride = 40;
+
+    public Cover Of(in ZPoint place) => At(place.x, place.z).Cover;
 
     public Patch At(double x, double z)
     {
