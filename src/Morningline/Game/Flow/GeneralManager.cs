@@ -86,6 +86,7 @@ public sealed class GeneralManager
         scene.canvasMenu.On(srm, null);
         scene.intro?.Play();
         scene.menuStands?.Invoke();
+        Task.Run(stm.Explore);
     }
 
     /// <summary>Begins the railway's day: every track is free, and every train stands where it begins.</summary>
