@@ -15,7 +15,10 @@ public sealed class ZVNumText : Component
     {
         if (first)
             foreach (ContentFitter fitter in mutableWidthTexts)
+            {
                 fitter.Fit();
+                fitter.Enabled = false;
+            }
         float x = 0;
         foreach (UiRect child in children)
         {
