@@ -22,10 +22,10 @@ public sealed class MistakeTests(LoadedWorld loaded) : LoadedTest(loaded)
         while (rear.circuit == first)
             game.FixedStep();
 
-        Back(0.9);
+        Back(1.9);
         Assert.Same(first, rear.circuit);
         Assert.NotNull(game.si);
-        Back(0.9);
+        Back(1.9);
         Assert.Null(game.si);
         Rehearsal.Pass(0.1);
         Assert.Contains(LTextLocalizerCore.Text("score_void"), Rehearsal.Texts());

@@ -11,8 +11,8 @@ public sealed class Train : PremireCandi
     /// <summary>The outermost axles stand this far from the ends, in metres.</summary>
     const float Overhang = 3.1f;
 
-    /// <summary>So many metres a train may slip back on a slope, also into the circuit behind it: its guard holds it sooner.</summary>
-    const double Slip = 1;
+    /// <summary>So many metres a train may slip back on a slope, also into the circuit behind it. Only who plays with the power there slips at all.</summary>
+    const double Slip = 2;
 
     internal readonly TrainManager tm;
     readonly RouteTrailer4Copy routeTrailer4Copy = new();
