@@ -110,6 +110,20 @@ public sealed class CraftTests : RailwayTest
     }
 
     [Fact]
+    public void The_edge_of_a_wood_lifts_the_craft_gently()
+    {
+        ZPoint start = GeneralManager.LI.pos;
+        ground = (x, z) => start.y - 4 + (Distance(new(x - start.x, 0, z - start.z)) > 100 ? 15 : 0);
+        cockpit.mascon.Notch = UFO01Mascon.P1;
+        for (ZPoint at = start; Distance(at - start) < 200; at = GeneralManager.LI.pos)
+        {
+            Frames(1);
+            Assert.InRange(GeneralManager.LI.pos.y - at.y, 0, 0.4);
+            Assert.True(at.y > ground(at.x, at.z), "The craft is in the wood.");
+        }
+    }
+
+    [Fact]
     public void After_a_pause_the_craft_flies_on_as_before()
     {
         Fly(UFO01Mascon.P2, Vector3.Zero, 8);

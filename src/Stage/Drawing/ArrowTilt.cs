@@ -8,9 +8,8 @@ namespace Stage.Drawing;
 /// <summary>Lets the arrow keys act as a gyroscope: up and down lean the device back and forth, left and right turn it like a wheel. Let go, it comes back to rest.</summary>
 sealed unsafe class ArrowTilt
 {
-    // Degrees.
-    const float Lean = 3.6f;
-    const float Turn = 5.5f;
+    /// <summary>How far, in degrees: as a hand would.</summary>
+    const float Lean = 5, Turn = 5.5f;
 
     /// <summary>The part of the way that the device covers in a second.</summary>
     const float Ease = 6;
