@@ -90,6 +90,18 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
+    public void Who_has_a_control_keeps_it()
+    {
+        Panel(Root, "Lever").Add<Diary>();
+        Pointers.Down(1, middle);
+        Pointers.Down(2, middle);
+        Pointers.Up(2, middle);
+        Assert.Equal(["Lever down"], Diary.Lines);
+        Pointers.Up(1, middle);
+        Assert.Equal(["Lever down", "Lever up", "Lever click"], Diary.Lines);
+    }
+
+    [Fact]
     public void Who_leaves_the_game_lets_go_of_everything()
     {
         SceneObject button = Panel(Root, "Button");

@@ -40,6 +40,7 @@ public sealed unsafe class Window : IScreen, IDisposable
             SystemLibraries.Require(title, "libX11.so.6", "libXext.so.6");
             throw new MissingDeviceException($"{title} finds no screen to open its window on.");
         }
+        X11Clicks.CountOnce();
         if (SoftwareRendering.Draws)
             SoftwareRendering.KeepMemory();
         window = Open(title, out context);

@@ -22,7 +22,11 @@ public static class Pointers
     {
         SceneObject? hit = At(pixel);
         Pointer pointer = new(id) { Position = pixel, PressPosition = pixel, Primary = primary };
-        Press press = presses[id] = new(pointer, hit is not null && Reacts(hit) ? hit : null);
+        Press press = new(pointer, hit is not null && Reacts(hit) ? hit : null);
+        // Whoever has a control keeps it: neither another finger nor the other mouse button takes it from him.
+        if (press.Control is not null && presses.Values.Any(other => other.Control == press.Control))
+            return;
+        presses[id] = press;
         Selected = press.Control ?? Selected;
         press.Begin();
     }
