@@ -215,6 +215,19 @@ public sealed class CabTests : LoadedTest, IDisposable
     }
 
     [Fact]
+    public void What_a_stop_earns_appears_beside_the_score_on_either_side()
+    {
+        foreach (Orientation orientation in (Orientation[])[Orientation.LandscapeLeft, Orientation.LandscapeRight])
+        {
+            cab.Layout(orientation, 0);
+            Rehearsal.Pass(0.1);
+            cab.gain.Object.Get<LUIVerticalFadeout>()!.MoveAndFadeout(0, 0.1f, 1, 1);
+            Area gain = OnScreen(cab.gain.Object.Rect);
+            Assert.Equal(gain, gain.Within(OnScreen(cab.score.Object.Rect)));
+        }
+    }
+
+    [Fact]
     public void The_brake_graph_follows_a_train_over_its_last_metres_to_the_mark()
     {
         BPGraph graph = cab.graph;

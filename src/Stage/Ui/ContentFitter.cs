@@ -22,5 +22,12 @@ public sealed class ContentFitter : Component, ILayout
         Object.Rect.Size = new(FitsWidth ? fitting.X : size.X, FitsHeight ? fitting.Y : size.Y);
     }
 
+    /// <summary>Sets the size now, and leaves it to others from then on.</summary>
+    public void FitOnce()
+    {
+        Fit();
+        Enabled = false;
+    }
+
     void ILayout.Arrange() => Fit();
 }

@@ -10,7 +10,6 @@ namespace Morningline.Game;
 /// <summary>The overlay that is always visible while driving.</summary>
 public sealed class CanvasSystem : Component, IBack
 {
-    const float Ten = 10 * 3600;
     const float HalfDigit = 8;
 
     Action? CallMenu;
@@ -53,8 +52,8 @@ public sealed class CanvasSystem : Component, IBack
 
     public UiRect buttonPanel { get; set; } = null!;
 
-    /// <summary>What stands on both, in the same order from the edge of the screen on either side.</summary>
-    public UiRect[] parts { get; set; } = [];
+    /// <summary>Both, and what stands on them: in the same order from the edge of the screen on either side.</summary>
+    public UiRect[] panels { get; set; } = [];
 
     /// <param name="CallMenu">Opens the menu.</param>
     /// <param name="PremireSelected">Gives the focus to a vehicle.</param>
@@ -94,10 +93,7 @@ public sealed class CanvasSystem : Component, IBack
     public void Layout(Orientation orientation, float duration)
     {
         float side = orientation == Orientation.LandscapeRight ? 0 : 1;
-        infoPanel.DOLR(side, duration);
-        buttonPanel.DOLR(side, duration);
-        foreach (UiRect part in parts)
-            part.DOLR(side, duration);
+        panels.DOLR(side, duration);
         circuitGraph.Object.Get<DiagramPane>()!.Side = 1 - side;
     }
 
@@ -110,8 +106,8 @@ public sealed class CanvasSystem : Component, IBack
     protected override void Update()
     {
         time.Value = TimeManager.Now;
-        // Before ten the hour has one digit less, and the clock moves to the middle of its panel.
-        time.Object.Rect.AnchoredPosition = new(TimeManager.Now < Ten ? -HalfDigit : 0, 0);
+        // The clock stays in the middle of its panel.
+        time.Object.Rect.AnchoredPosition = new(time.Short ? -HalfDigit : 0, 0);
         speed.Value = FFManager.mode switch
         {
             FFManager.Mode.Pause => "×0",

@@ -28,7 +28,10 @@ static class CabMeters
         cockpit.score = score.Add<LText4Number>();
         cockpit.score.whole = Write(score, "Score", 100, 13, score.Rect.SizeDelta.X - 100 - Margin, Look.TitleSize, Look.Bright, Align.Right, bold: true);
         cockpit.score.clip = Look.Count;
-        cockpit.gain = Write(score, "Gain", 100, 13, 100, Look.TitleSize, Look.Press, bold: true);
+        // It flies off from the same place on either side of the screen.
+        SceneObject start = new("Start", score);
+        start.Fill();
+        cockpit.gain = Write(start, "Gain", 100, 13, 100, Look.TitleSize, Look.Press, bold: true);
         cockpit.gain.Object.Add<LUIOriginalMemory>();
         cockpit.gain.Object.Add<LUIVerticalFadeout>();
         cockpit.meters = [panel.Rect, cockpit.hornPedal.Object.Rect, score.Rect];

@@ -41,7 +41,7 @@ static class OverlayScreen
         const float height = 2 * ButtonHeight + Look.Gap;
         overlay.buttonPanel = new SceneObject("Buttons", overlay.Object).Place(upperRight, new(-Look.Edge, height - Bottom), new(Width, height));
         Tools(overlay, overlay.buttonPanel.Object);
-        overlay.parts = [.. overlay.infoPanel.Object.Children.Concat(overlay.buttonPanel.Object.Children).Select(part => part.Rect)];
+        overlay.panels = [.. new[] { overlay.infoPanel, overlay.buttonPanel }.SelectMany(panel => panel.Object.Children.Select(part => part.Rect).Prepend(panel))];
         overlay.ViewManager = OverlayViews.Build(overlay.buttonPanel.Object);
         return overlay;
     }

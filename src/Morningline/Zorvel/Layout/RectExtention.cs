@@ -27,5 +27,12 @@ public static class RectExtention
         slides.AddOrUpdate(rect, new(tween, distance));
     }
 
+    /// <summary>Slides all of them.</summary>
+    public static void DOLR(this UiRect[] rects, float apx, float duration)
+    {
+        foreach (UiRect rect in rects)
+            rect.DOLR(apx, duration);
+    }
+
     sealed record Slide(Tween Tween, float Distance);
 }

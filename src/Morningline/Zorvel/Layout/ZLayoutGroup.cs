@@ -14,11 +14,8 @@ public sealed class ZLayoutGroup : Component
         {
             UiRect rect = child.Rect;
             rect.AnchoredPosition = rect.AnchoredPosition with { X = size.X };
-            if (first && child.Has(out ContentFitter? fitter))
-            {
-                fitter.Fit();
-                fitter.Enabled = false;
-            }
+            if (first)
+                child.Get<ContentFitter>()?.FitOnce();
             size = new(size.X + rect.Size.X, Math.Max(size.Y, rect.Size.Y));
         }
         Object.Rect.SizeDelta = size;

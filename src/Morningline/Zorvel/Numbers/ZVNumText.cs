@@ -15,10 +15,7 @@ public sealed class ZVNumText : Component
     {
         if (first)
             foreach (ContentFitter fitter in mutableWidthTexts)
-            {
-                fitter.Fit();
-                fitter.Enabled = false;
-            }
+                fitter.FitOnce();
         float x = 0;
         foreach (UiRect child in children)
         {

@@ -9,7 +9,6 @@ namespace Morningline.Game;
 /// <summary>Shows when the train is due: at a stop its departure, on the way its arrival.</summary>
 public sealed class BStopTime : Component
 {
-    const float Ten = 10 * 3600;
     const float Digit = 12;
 
     Vector2 place;
@@ -42,11 +41,11 @@ public sealed class BStopTime : Component
         time.Object.Active = kind.Object.Active = told;
         text.Object.Active = !told;
         kind.Value = LTextLocalizerCore.Text(key);
-        // Before ten the hour has one digit less, and the word moves up to it.
-        kind.Object.Rect.AnchoredPosition = place + new Vector2(seconds < Ten ? Digit : 0, 0);
         if (told)
             time.Value = seconds;
         else
             text.Value = LTextLocalizerCore.Text("cockpit_noPickTime");
+        // The word stands close to the hour.
+        kind.Object.Rect.AnchoredPosition = place + new Vector2(time.Short ? Digit : 0, 0);
     }
 }
