@@ -91,12 +91,6 @@ sealed class Examiner : ITrainWatcher
         before = accel;
     }
 
-    static string Place(Train train)
-    {
-        ATO ato = train.ato;
-        string where = $"{train.StaffName}, {ato.stopOP.calcDist:0} m before its mark at {train.staffInfo.stopInfo.name}: {train.physics.velocity:0} km/h";
-        if (ato.atsOP.ApplyATS)
-            return $"{where}, {ato.atsOP.calcDist:0.0} m before a signal at stop";
-        return ato.FlatLim.ApplyATS ? $"{where}, where {ato.FlatLim.Lim:0} are allowed" : where;
-    }
+    static string Place(Train train) =>
+        $"{train.StaffName}, {train.ato.stopOP.calcDist:0} m before its mark at {train.staffInfo.stopInfo.name}: {train.physics.velocity:0} km/h, stopped by {Intervention.Cause(train.ato)}";
 }

@@ -54,7 +54,7 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
         if (now.Stopped && !before.Stopped)
         {
             interventions++;
-            Console.WriteLine($"{Place(train)}: stopped by {Cause(ato)}");
+            Console.WriteLine($"{Place(train)}: stopped by {Intervention.Cause(ato)}");
         }
         if (now.Warned != before.Warned)
         {
@@ -71,17 +71,6 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
 
     static string Place(Train train) =>
         $"{TimeManager.NowStr} {train.StaffName} with {train.physics.velocity:0} km/h on {train.routeTrailerWSect[0].circuit}, its way ends in {train.ato.atsOP.calcDist:0} m, its stop is in {train.ato.stopOP.calcDist:0} m";
-
-    static string Cause(ATO ato)
-    {
-        if (ato.atsOP.ApplyATS)
-            return "the end of its way";
-        if (ato.stopOP.ApplyATS)
-            return "its stop";
-        if (ato.limPs.Exists(limit => limit.ApplyATS))
-            return "a limit ahead";
-        return ato.circuitPs.Exists(circuit => circuit.ApplyATS) ? "a signal ahead" : $"the limit of {ato.FlatLim.Lim} km/h";
-    }
 
     public void Follow(Train before, Train after) => cabs.Remove(before);
 

@@ -10,7 +10,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
     /// <summary>Nobody waits longer than this for a moment to come, in seconds.</summary>
     const float Patience = 600;
 
-    Notch AnyNotch => All[lots.Next(All.Count)];
+    public Notch AnyNotch => All[lots.Next(All.Count)];
 
     Notch AnyPower => All[lots.Next(P1.serial, All.Count)];
 
@@ -59,11 +59,11 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
     }
 
     /// <summary>He looks elsewhere, and leaves the handle where it is.</summary>
-    IEnumerable<float> Forget(Notch notch)
+    public IEnumerable<float> Forget(Notch notch, float seconds = 60)
     {
-        note($"forgets {notch}");
+        note($"forgets {notch} for {seconds:0} s");
         seat.Take(notch);
-        return Wait(60);
+        return Wait(seconds);
     }
 
     /// <summary>He drives to his next stop, and stands there too early or too late. Some leave the rest to the train.</summary>
@@ -170,7 +170,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
         yield return Between(5, 20);
     }
 
-    IEnumerable<float> WaitForDeparture()
+    public IEnumerable<float> WaitForDeparture()
     {
         for (float end = TimeManager.Now + Patience; seat.AtStop && TimeManager.Now < end;)
             yield return 1;

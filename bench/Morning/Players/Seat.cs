@@ -17,7 +17,12 @@ sealed class Seat(GeneralManager game)
 
     public CockpitTB Cab => (CockpitTB)Train.fm.Cockpit;
 
+    public Notch Handle => Cab.mascon.Notch;
+
     public float Speed => Train.physics.velocity;
+
+    /// <summary>The speed that is allowed now.</summary>
+    public float Yellow => Train.ato.limInfo.pattern;
 
     /// <summary>The metres to the mark.</summary>
     public double Left => Train.ato.stopOP.calcDist;
@@ -25,12 +30,23 @@ sealed class Seat(GeneralManager game)
     /// <summary>Whether the train serves a stop, and doesn't answer to the handle.</summary>
     public bool AtStop => Train.ato.applyStop || Train.conductor.State == Conductor.RunState.Stop;
 
+    /// <summary>Whether the train stands before a signal at stop, and not at its mark.</summary>
+    public bool AtSignal => Speed == 0 && Train.ato.atsOP.calcDist < Math.Min(30, Left - 2);
+
+    /// <summary>Whether the track climbs so much that little power won't do.</summary>
+    public bool Climbs => Train.physics.Grad < -0.3f;
+
     public bool DrivesItself => Train.Omission || Train.ato.mode == ATO.Mode.Auto;
 
     /// <summary>The line at the top.</summary>
     public string Line => Cab.HelpText.text.Value;
 
-    public bool Says(string key) => Line == LTextLocalizerCore.Text(key);
+    /// <summary>Whether the line is yellow, and not because the power is cut.</summary>
+    public bool AsksToSlowDown => Cab.HelpText.background.Color == Color.Yellow && !Says("cockpit_ats_release");
+
+    public bool Says(string key) => Says(Line, key);
+
+    public static bool Says(string line, string key) => line == LTextLocalizerCore.Text(key);
 
     /// <summary>Moves the handle, with all that a hand on it does.</summary>
     public void Take(Notch notch) => Take(Train, notch);
