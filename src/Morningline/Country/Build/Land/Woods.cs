@@ -28,11 +28,19 @@ static class Woods
     /// <summary>Who flies low over a wood sees so many more trees on each large square.</summary>
     const int Flown = 10;
 
-    /// <summary>How high all lies that one sees from above: the ground, and in a wood the tops of its trees. A line has a lane of its own.</summary>
+    /// <summary>How high all lies that one sees from above: the ground, the tops of a wood, and the roofs of a town. A line has a lane of its own.</summary>
     public static double Top(Survey survey, double x, double z)
     {
-        bool wood = survey.Cover.At(x, z).Cover == Cover.Wood && survey.Ground.IsFree(new(x, 0, z), Free);
-        return GroundGrid.Highest(survey.Ground, x, z) + (wood ? Trees.Highest : 0);
+        double top = GroundGrid.Highest(survey.Ground, x, z);
+        if (!survey.Ground.IsFree(new(x, 0, z), Free))
+            return top;
+        Patch patch = survey.Cover.At(x, z);
+        return top + patch.Cover switch
+        {
+            Cover.Wood => Trees.Highest,
+            Cover.Town => StreetRow.Highest(patch.Density),
+            _ => 0,
+        };
     }
 
     public static void Plant(Plot plot, GroundGrid grid, int x, int z)

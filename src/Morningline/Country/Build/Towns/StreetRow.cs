@@ -34,6 +34,9 @@ static class StreetRow
     static readonly Color stone = Color.Rgb(170, 164, 154);
     static readonly Color garden = Color.Rgb(150, 164, 126);
 
+    /// <summary>How high the roofs of a town of some density reach, in metres.</summary>
+    public static float Highest(float density) => 13 + 86 * Math.Max(0, density - 0.5f);
+
     /// <param name="north">Along which of its two long streets.</param>
     public static void Build(Plot plot, in Block block, bool north, float density, Seen seen, ref Dice dice)
     {
