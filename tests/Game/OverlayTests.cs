@@ -76,6 +76,12 @@ public sealed class OverlayTests : RailwayTest
             Rehearsal.Hold(button, 0.6);
             Assert.Contains("Train 3", Rehearsal.Texts());
         }
+        // A finger that was there before, as on the horn, doesn't close it.
+        Pointers.Down(1, Middle(overlay.time.Object));
+        Frames(1);
+        Assert.DoesNotContain("Train 3", Rehearsal.Texts());
+        Rehearsal.Hold(button, 0.6);
+        Assert.Contains("Train 3", Rehearsal.Texts());
         Assert.Empty(focused);
     }
 

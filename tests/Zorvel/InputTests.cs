@@ -115,8 +115,11 @@ public class InputTests : CanvasTest
         Tap();
         Assert.Equal(isLong ? 1 : 2, clicks);
 
-        handler.interactable = false;
         (clicks, longPresses) = (0, 0);
+        Pointers.Down(0, middle);
+        handler.interactable = false;
+        Rehearsal.Pass(seconds);
+        Pointers.Up(0, middle);
         Hold(seconds);
         Frames(2);
         Assert.Equal((0, 0, false), (clicks, longPresses, handler.interactable));

@@ -20,6 +20,9 @@ public sealed class ViewManager : Component, IBack
     /// <summary>How far the row stays away from the middle of the screen, with its distance from the edge.</summary>
     const float Free = 60;
 
+    /// <summary>Whether a pointer is down beside the buttons and the list.</summary>
+    bool beside;
+
     PremireCandi[] candiList = [];
     ViewSelector? currentSel;
     Coroutine? hideDrop;
@@ -79,7 +82,10 @@ public sealed class ViewManager : Component, IBack
 
     protected override void Update()
     {
-        if (trainSelector.Object.Active && Pointers.IsHeldBeside(Object))
+        // Whoever holds the horn meanwhile may still choose.
+        bool before = beside;
+        beside = Pointers.IsHeldBeside(Object);
+        if (beside && !before)
             Close();
         // The row begins at the side of the screen that its panel keeps to.
         float side = Object.Parent!.Rect.Pivot.X;
