@@ -47,6 +47,7 @@ sealed class Lookout
         ZPoint eyes = new(Number("--right"), Eyes + Number("--up"), 0);
         ZVCoordinateUtil.pointTransform(ref eyes, place);
         GeneralManager.LI = new(eyes, ZPoint.zero);
+        world.Flown = options.Intersect(["--right", "--up", "--land"]).Any();
         place.ang.y += Number("--turn") * Math.PI / 180;
         place.ang.x += Number("--tilt") * Math.PI / 180;
         // So high above what one sees of the land there, be it the tops of trees.
@@ -80,6 +81,8 @@ sealed class Lookout
         world.Game.FrameUpdate();
         Loop.Frame();
     }
+
+    public double Top(double x, double z) => world.Top(x, z);
 
     public double Number(string name, double otherwise = 0) => options.Value(name) is { } text ? Parse(text) : otherwise;
 

@@ -30,7 +30,16 @@ public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
             using Plot plot = new(Survey, key, new(key.West, 0, key.South));
             foreach (IBuilder builder in (IBuilder[])[new GroundBuilder(), new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder(), new PlatformBuilder(), new TownBuilder()])
                 builder.Build(plot);
-            ILookup<Vector3, Face> directions = Faces(plot).ToLookup(face => face.Direction);
+            using Plot rest = new(Survey, key, new(key.West, 0, key.South));
+            plot.Rest.Build(rest);
+            Look(plot, Faces(plot).Concat(Faces(plot.StandIns.Mesh(), Matrix4x4.Identity)));
+            Look(plot, Faces(plot).Concat(Faces(rest)));
+        });
+        Assert.Empty(faults.Where(fault => fault.Value.Count > Chance).Select(fault => $"{fault.Key}: {fault.Value.Count} times, as at {fault.Value.Where}"));
+
+        void Look(Plot plot, IEnumerable<Face> seen)
+        {
+            ILookup<Vector3, Face> directions = seen.ToLookup(face => face.Direction);
             foreach (IGrouping<Vector3, Face> alike in directions)
             {
                 Face[] faces = [.. alike.OrderBy(face => face.Left)], opposite = [.. directions[Vector3.Zero - alike.Key]];
@@ -39,8 +48,7 @@ public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
                         if (faces[i].Differs(faces[j]) && faces[i].Meets(faces[j]) is { } place && !Array.Exists(opposite, face => face.Covers(place, Hidden)))
                             faults.AddOrUpdate((faces[i].Color, faces[j].Color), (1, plot.ToWorld(place)), (_, fault) => (fault.Count + 1, fault.Where));
             }
-        });
-        Assert.Empty(faults.Where(fault => fault.Value.Count > Chance).Select(fault => $"{fault.Key}: {fault.Value.Count} times, as at {fault.Value.Where}"));
+        }
     }
 
     static IEnumerable<Face> Faces(Plot plot)

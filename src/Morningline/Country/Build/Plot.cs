@@ -37,6 +37,11 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
     /// <summary>What one sees only when near.</summary>
     public Shape Near { get; } = new();
 
+    /// <summary>What is built only when someone flies here, and what stands in for it until then.</summary>
+    public Rest Rest { get; } = new();
+
+    public Shape StandIns { get; } = new();
+
     /// <summary>The heads of the rails, and every wire.</summary>
     public LineShape RailHeads { get; } = new(Rails.HeadWidth, polished: true);
 
@@ -111,6 +116,7 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
         CoarseGround.Dispose();
         Treetops.Dispose();
         Near.Dispose();
+        StandIns.Dispose();
         RailHeads.Dispose();
         WireLines.Dispose();
         HouseDetails.Dispose();

@@ -14,14 +14,18 @@ sealed class PlotModel(Plot plot)
 
     public Mesh[] Far { get; } = plot.Far.Meshes(Part);
 
+    public Mesh? StandIns { get; } = Finish(plot.StandIns, Material.Plain);
+
+    public Rest Rest => plot.Rest;
+
     public Mesh[] Ground { get; } = plot.Ground.Meshes(Part, Material.Ground);
 
     public Mesh? Treetops { get; } = Finish(plot.Treetops, Material.Treetops);
 
     /// <summary>What is left of both from farther away, and from where haze hides most of it.</summary>
-    public Mesh? Distant { get; } = Large(Details, plot.Ground, plot.Far);
+    public Mesh? Distant { get; } = Large(Details, plot.Ground, plot.Far, plot.StandIns);
 
-    public Mesh? Hazy { get; } = Large(Houses, plot.Ground, plot.CoarseGround, plot.Far);
+    public Mesh? Hazy { get; } = Large(Houses, plot.Ground, plot.CoarseGround, plot.Far, plot.StandIns);
 
     public Mesh[] Near { get; } = plot.Near.Meshes(Part);
 

@@ -14,6 +14,9 @@ sealed class Layer(string name, SceneObject parent)
     InstancedMesh[]? instances;
     float opacity;
 
+    /// <summary>Whether one sees nothing of what lies behind it.</summary>
+    public bool Stands => opacity == 1;
+
     public SceneObject Object { get; } = new(name, parent) { Active = false };
 
     /// <summary>Shows the layer to who is near enough, or goes on to let it fade.</summary>
@@ -29,7 +32,7 @@ sealed class Layer(string name, SceneObject parent)
         bool active = opacity > 0 && !covered;
         if (Object.Active != active)
             Object.Active = active;
-        return opacity == 1;
+        return Stands;
     }
 
     void Fade(float now)

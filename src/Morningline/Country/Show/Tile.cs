@@ -11,14 +11,14 @@ sealed class Tile
     /// <summary>How many plots it has each way.</summary>
     const int Plots = Size / PlotKey.Size;
 
-    public Tile(SceneObject root, int x, int z)
+    public Tile(SceneObject root, int x, int z, IBuilder[] builders)
     {
         Middle = new(x * Size, 0, z * Size);
         Object = new($"Tile {x} {z}", root) { Active = false };
         Object.Transform.LocalPosition = Middle.ToVect(false);
         Sites = new Site[Plots * Plots];
         for (int i = 0; i < Sites.Length; i++)
-            Sites[i] = new(this, new(x * Plots + i / Plots, z * Plots + i % Plots));
+            Sites[i] = new(this, new(x * Plots + i / Plots, z * Plots + i % Plots), builders);
     }
 
     public SceneObject Object { get; }
@@ -31,7 +31,14 @@ sealed class Tile
     /// <summary>Whether anything has been built here, or is being built.</summary>
     public bool Begun { get; set; }
 
-    public bool Built => Array.TrueForAll(Sites, static site => site.Built);
+    /// <summary>Whether all has been built that one sees from a place, if one sees the tile at all.</summary>
+    public bool Stands(in ZPoint place, bool flown)
+    {
+        foreach (Site site in Sites)
+            if (!site.Stands(place, flown))
+                return !Shows(place);
+        return true;
+    }
 
     /// <summary>Whether one sees the tile from a place, or would if one went on for so many metres.</summary>
     public bool Shows(in ZPoint place, double further = 0) =>
@@ -51,9 +58,9 @@ sealed class Tile
             site.Hide();
     }
 
-    public void LookFrom(in ZPoint eye, bool buried, bool flies, bool arrives)
+    public void Show(in Onlooker onlooker)
     {
         foreach (Site site in Sites)
-            site.LookFrom(eye, buried, flies, arrives);
+            site.Show(onlooker);
     }
 }

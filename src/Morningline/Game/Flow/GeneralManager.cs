@@ -188,6 +188,7 @@ public sealed class GeneralManager
     public void SetPremire(PremireCandi candidate)
     {
         prm.SetPremire(candidate);
+        landscape.Flown = candidate == ufo;
         if (candidate is Train train)
             scene.StopMarker.SetPos(train);
         // The run may go on behind the result screen.

@@ -13,8 +13,7 @@ static class Flats
     static readonly Color shade = Color.Rgb(128, 134, 140);
     static readonly Color flatRoof = Color.Rgb(176, 178, 176);
 
-    /// <param name="close">Whether trains pass so close that one sees what people have on their balconies.</param>
-    public static void Build(Plot plot, in Lot lot, int storeys, Seen seen, ref Dice dice, bool close = false)
+    public static void Build(Plot plot, in Lot lot, int storeys, Seen seen, ref Dice dice)
     {
         float width = Math.Min(lot.Width - 3, 46), depth = Math.Min(lot.Depth - 5, 10.5f), height = storeys * Storey + 0.5f;
         Lot block = lot.Part(0, (lot.Depth - depth) / 2 - 2, width, depth);
@@ -36,13 +35,27 @@ static class Flats
             far.Quad(block.At(-x, low, -z - Balcony), block.At(-x, high, -z - Balcony), block.At(x, high, -z - Balcony), block.At(x, low, -z - Balcony), wall);
             far.Quad(block.At(x, low, z + Balcony), block.At(x, high, z + Balcony), block.At(-x, high, z + Balcony), block.At(-x, low, z + Balcony), wall);
         }
-        if (seen != Seen.Passed)
+        if (seen <= Seen.Passed)
         {
-            for (int storey = 0; storey < storeys; storey++)
-                far.Lights(block, 1, storey * Storey + 1.1f, ref dice);
+            Detail(plot, block, storeys, wall, seen, ref dice);
             return;
         }
-        far.Box(block, new(x - 5, height, -2), new(x - 1.5f, height + 2.6f, 2), wall, flatRoof);
+        Dice others = dice;
+        plot.Rest.Add(later =>
+        {
+            Dice dice = others;
+            Detail(later, block, storeys, wall, Seen.Close, ref dice);
+        });
+        for (int storey = 0; storey < storeys; storey++)
+            plot.StandIns.Lights(block, 1, storey * Storey + 1.1f, ref dice);
+    }
+
+    /// <summary>Adds the windows, the walls between the balconies, and the stairs to the roof.</summary>
+    static void Detail(Plot plot, in Lot block, int storeys, Color wall, Seen seen, ref Dice dice)
+    {
+        float width = block.Width, height = storeys * Storey + 0.5f;
+        (float x, float z) = (width / 2, block.Depth / 2);
+        plot.Far.Box(block, new(x - 5, height, -2), new(x - 1.5f, height + 2.6f, 2), wall, flatRoof);
         int flats = Math.Max(2, (int)(width / 6.5f));
         for (int storey = 0; storey < storeys; storey++)
         {
@@ -58,8 +71,8 @@ static class Flats
             float at = wallBetween * width / flats - x;
             plot.Near.Box(block, new(at - 0.1f, 0, -z - Balcony + 0.05f), new(at + 0.1f, height - 0.1f, -z), wall);
         }
-        if (close)
-            Furnish(plot.HouseDetails.At(lot), block, storeys, flats, ref dice);
+        if (seen == Seen.Close)
+            Furnish(plot.HouseDetails.At(block), block, storeys, flats, ref dice);
     }
 
     static void Furnish(Shape details, in Lot block, int storeys, int flats, ref Dice dice)

@@ -75,7 +75,7 @@ static class LinesideRow
                 NarrowHouse.Build(plot, lot.Part(lot.Width / 4, 0, lot.Width / 2, depth), dice.Of(House.Tiles), close: true, ref dice);
                 break;
             case < 6:
-                Flats.Build(plot, lot, 3 + dice.Below(3), Seen.Passed, ref dice, close: true);
+                Flats.Build(plot, lot, 3 + dice.Below(3), Seen.Close, ref dice);
                 break;
             case 6:
                 Parking.Build(plot, lot, ref dice);

@@ -3,7 +3,7 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Builds houses that no train passes: several below one roof.</summary>
+/// <summary>Builds what stands in for houses that no train passes: several below one roof.</summary>
 static class RoofRow
 {
     /// <summary>How many have flat roofs: workshops, stores, small blocks of flats.</summary>
@@ -15,12 +15,12 @@ static class RoofRow
     {
         (float width, float depth, float eaves) = (lot.Width - 1.5f, lot.Depth - dice.Between(4, 7), dice.Between(5, 7));
         Color wall = dice.Of(House.Walls);
-        Shape far = plot.Far;
+        Shape roofs = plot.StandIns;
         Vector3 foot = new(-width / 2, -lot.Drop - 0.3f, -depth / 2), top = new(width / 2, eaves, depth / 2);
         if (dice.Chance(Flat))
-            far.Box(lot, foot, top with { Y = eaves + dice.Between(0, 3.5f) }, wall, flatRoof);
+            roofs.Box(lot, foot, top with { Y = eaves + dice.Between(0, 3.5f) }, wall, flatRoof);
         else
-            far.Walls(lot, foot, top, wall).Gable(lot, width, depth, eaves, depth * 0.25f, tile, wall);
-        far.Lights(lot with { Width = width, Depth = depth }, 1, eaves - 2.2f, ref dice);
+            roofs.Walls(lot, foot, top, wall).Gable(lot, width, depth, eaves, depth * 0.25f, tile, wall);
+        roofs.Lights(lot with { Width = width, Depth = depth }, 1, eaves - 2.2f, ref dice);
     }
 }

@@ -1,14 +1,17 @@
 namespace Morningline.Country;
 
-/// <summary>How passengers see a block of a town.</summary>
+/// <summary>How one sees a block of a town.</summary>
 enum Seen
 {
-    /// <summary>Trains pass close by.</summary>
+    /// <summary>One looks into its gardens: a train passes right beside it, or someone flies over it.</summary>
+    Close,
+
+    /// <summary>Trains pass nearby.</summary>
     Passed,
 
-    /// <summary>Its roofs show over those of others.</summary>
+    /// <summary>From trains, its roofs show over those of others.</summary>
     Over,
 
-    /// <summary>It belongs to the background.</summary>
+    /// <summary>For trains it belongs to the background.</summary>
     Afar,
 }

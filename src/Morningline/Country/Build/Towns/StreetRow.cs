@@ -15,7 +15,7 @@ static class StreetRow
         Flats,
         Offices,
 
-        /// <summary>What no train passes: several houses below one roof.</summary>
+        /// <summary>What stands in for the first three where no train passes: several houses below one roof.</summary>
         Roofs,
     }
 
@@ -35,12 +35,26 @@ static class StreetRow
     static readonly Color garden = Color.Rgb(150, 164, 126);
 
     /// <summary>How high the roofs of a town of some density reach, in metres.</summary>
-    public static float Highest(float density) => 13 + 86 * Math.Max(0, density - 0.5f);
+    public static float Highest(float density) => 18 + 76 * Math.Max(0, density - 0.5f);
 
     /// <param name="north">Along which of its two long streets.</param>
-    public static void Build(Plot plot, in Block block, bool north, float density, Seen seen, ref Dice dice)
+    /// <returns>Whether mere roofs stand in for houses.</returns>
+    public static bool Build(Plot plot, in Block block, bool north, float density, Seen seen, ref Dice dice)
     {
-        Kind kind = Choose((north ? block.North : block.South).IsMain, density, seen, ref dice);
+        bool mainRoad = IsOnMainRoad(block, north);
+        Kind kind = High(mainRoad, density, ref dice) ?? (seen <= Seen.Passed ? Low(mainRoad, density, ref dice) : Kind.Roofs);
+        Build(plot, block, north, kind, density, seen, ref dice);
+        return kind == Kind.Roofs;
+    }
+
+    /// <summary>Builds the houses for which roofs have stood in.</summary>
+    public static void BuildHouses(Plot plot, in Block block, bool north, float density, ref Dice dice) =>
+        Build(plot, block, north, Low(IsOnMainRoad(block, north), density, ref dice), density, Seen.Close, ref dice);
+
+    static bool IsOnMainRoad(in Block block, bool north) => (north ? block.North : block.South).IsMain;
+
+    static void Build(Plot plot, in Block block, bool north, Kind kind, float density, Seen seen, ref Dice dice)
+    {
         (float least, float most) = Frontage(kind, seen);
         Color? tile = dice.Chance(Alike) ? dice.Of(House.Tiles) : null;
         double depth = (block.Far - block.Near) / 2;
@@ -53,20 +67,25 @@ static class StreetRow
                 continue;
             Vector3 right = StreetGrid.Direction(left + width / 2);
             Lot lot = Lot.Level(plot, middle, north ? -right : right, (float)width, (float)depth);
-            if (seen == Seen.Passed && lot.Drop > Step)
+            if (seen <= Seen.Passed && lot.Drop > Step)
+            {
                 plot.Far.Box(lot, new(-lot.Width / 2, -lot.Drop - 0.3f, -lot.Depth / 2), new(lot.Width / 2, 0, lot.Depth / 2), stone, garden);
+                lot = lot with { Drop = 0 };
+            }
             Build(plot, lot, kind, density, seen, tile ?? dice.Of(House.Tiles), ref dice);
         }
     }
 
-    static Kind Choose(bool mainRoad, float density, Seen seen, ref Dice dice)
+    /// <summary>What rises over the houses, if anything.</summary>
+    static Kind? High(bool mainRoad, float density, ref Dice dice)
     {
         if (dice.Chance((density - 0.8f) * (mainRoad ? 4 : 1)))
             return Kind.Offices;
-        if (dice.Chance((density - 0.5f) * (mainRoad ? 1 : 0.35f)))
-            return Kind.Flats;
-        if (seen != Seen.Passed)
-            return Kind.Roofs;
+        return dice.Chance((density - 0.5f) * (mainRoad ? 1 : 0.35f)) ? Kind.Flats : null;
+    }
+
+    static Kind Low(bool mainRoad, float density, ref Dice dice)
+    {
         if (mainRoad && dice.Chance(density))
             return Kind.Shops;
         return dice.Chance((density - 0.5f) * 0.8f) ? Kind.NarrowHouses : Kind.Houses;
@@ -91,13 +110,13 @@ static class StreetRow
                 Parking.Build(plot, lot, ref dice);
                 break;
             case Kind.Houses:
-                House.Build(plot, lot, tile, close: false, ref dice);
+                House.Build(plot, lot, tile, close: seen == Seen.Close, ref dice);
                 break;
             case Kind.NarrowHouses:
-                NarrowHouse.Build(plot, lot, tile, close: false, ref dice);
+                NarrowHouse.Build(plot, lot, tile, close: seen == Seen.Close, ref dice);
                 break;
             case Kind.Shops:
-                Shop.Build(plot, lot, close: false, ref dice);
+                Shop.Build(plot, lot, close: seen == Seen.Close, ref dice);
                 break;
             case Kind.Flats:
                 Flats.Build(plot, lot, 3 + dice.Below((int)(density * 8)), seen, ref dice);

@@ -40,14 +40,14 @@ static class Streets
     static readonly Color marking = Color.Rgb(224, 224, 218);
     static readonly Color concrete = Color.Rgb(182, 180, 174);
 
-    /// <param name="onlyMain">Whether there are only main roads, as in the fields.</param>
-    public static void Pave(Plot plot, in Block block, bool onlyMain)
+    /// <param name="main">Whether to pave main roads, and whether all other <paramref name="lanes"/>: there are none in the fields.</param>
+    public static void Pave(Plot plot, in Block block, bool main, bool lanes)
     {
-        if (block.West.IsMain || !onlyMain)
+        if (block.West.IsMain ? main : lanes)
             Pave(plot, block.West, block.South.Middle - block.South.Width / 2, block.Far);
-        bool crossed = !onlyMain || block.West.IsMain && Passes(plot.Survey, block.West.At(block.South.Middle, 0), block.West);
+        bool crossed = lanes || block.West.IsMain && Passes(plot.Survey, block.West.At(block.South.Middle, 0), block.West);
         // Where no street crosses it, a main road goes on.
-        if (block.South.IsMain || !onlyMain)
+        if (block.South.IsMain ? main : lanes)
             Pave(plot, block.South, block.Left - (crossed ? 0 : block.West.Width), block.Right);
     }
 

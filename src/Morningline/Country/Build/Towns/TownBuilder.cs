@@ -36,7 +36,9 @@ sealed class TownBuilder : IBuilder
             (int X, int Z) square = TrackMap.SquareOf(middle);
             Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
             if (!(town && seen == Seen.Afar))
-                Streets.Pave(plot, block, onlyMain: seen != Seen.Passed || !town);
+                Streets.Pave(plot, block, main: true, lanes: town && seen == Seen.Passed);
+            if (town && seen != Seen.Passed)
+                plot.Rest.Add(later => Streets.Pave(later, block, main: seen == Seen.Afar, lanes: true));
             if (town)
                 Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);
             else if (patch.Cover == Cover.Field)

@@ -1,0 +1,119 @@
+using Stage.Scene;
+using Stage.World;
+
+namespace Morningline.Country;
+
+/// <summary>What has been built on a plot, in layers that one sees from different distances.</summary>
+sealed class PlotView
+{
+    /// <summary>How far one sees what is only seen near, in metres.</summary>
+    const double Sight = 450;
+
+    /// <summary>How far one can tell apart the trees in the depth of a wood.</summary>
+    const float Thicket = 120;
+
+    /// <summary>From here on one sees no more than walls and roofs, and then no more than what is large.</summary>
+    const double Blurred = 700;
+    const double Hazy = 1150;
+
+    readonly Layer all;
+    readonly Layer details;
+    readonly Layer whole;
+    readonly Layer distant;
+    readonly Layer standIns;
+    readonly SceneObject? hazy;
+    readonly SceneObject? treetops;
+    readonly SceneObject distantTrees;
+    readonly SceneObject surface;
+    readonly SceneObject nearSurface;
+    readonly SceneObject thicket;
+
+    public PlotView(PlotModel model, SceneObject tile)
+    {
+        all = new("Land", tile);
+        SceneObject parent = all.Object;
+        (details, whole, distant) = (new("Near", parent), new("Whole", parent), new("Distant", parent));
+        Place(model.Distant, distant.Object);
+        hazy = Place(model.Hazy, parent);
+        Place(model.DistantTrees, distantTrees = new("Distant trees", parent));
+        Place(model.Ground, surface = new("Surface", whole.Object));
+        Place(model.Far, whole.Object, surface);
+        Place(model.StandIns, (standIns = new("Stand-ins", whole.Object)).Object);
+        treetops = Place(model.Treetops, parent);
+        Place(model.Trees, nearSurface = new("Surface", details.Object));
+        Place(model.Thicket, thicket = new("Thicket", details.Object), Thicket);
+        Place(model.FarInstances, parent);
+        Place(model.Near, details.Object, nearSurface);
+        Place(model.RailHeads, details.Object);
+        Place(model.WireLines, details.Object);
+        Place(model.NearInstances, details.Object);
+        foreach (Closeup closeup in model.Closeups)
+            InstancedMesh.Place("Closeup", details.Object, closeup.Mesh, closeup.Places, closeup.Sight);
+        foreach (Barrier barrier in model.Barriers)
+            CrossingKeeper.Place(details.Object, barrier);
+        foreach (Matrix4x4 clock in model.Clocks)
+            ClockHands.Place(details.Object, clock);
+        foreach (Inscription inscription in model.Inscriptions)
+        {
+            WorldText text = new SceneObject(inscription.Text, details.Object).Add<WorldText>();
+            (text.Value, text.Size, text.Color) = (inscription.Text, inscription.Size, inscription.Color);
+            (text.Transform.LocalPosition, text.Transform.LocalRotation) = (inscription.Place, inscription.Rotation);
+        }
+    }
+
+    /// <summary>Whether one sees all of it, and nothing through it.</summary>
+    public bool Stands => all.Stands;
+
+    /// <summary>Whether one sees nothing of it any more.</summary>
+    public bool Hidden => !all.Object.Active;
+
+    /// <summary>Shows what there is to be seen from so many metres away.</summary>
+    /// <param name="open">Whether one sees the ground even from a tunnel.</param>
+    public void Show(bool shown, double away, bool open, in Onlooker onlooker)
+    {
+        bool arrives = onlooker.Arrives;
+        all.Show(shown, covered: false, arrives);
+        Show(surface, open || !onlooker.Buried);
+        Show(nearSurface, open || !onlooker.Buried);
+        Show(treetops, !onlooker.Buried);
+        Show(thicket, onlooker.Above);
+        Show(distantTrees, !details.Show(away < Sight, covered: false, arrives));
+        bool covered = whole.Show(away < Blurred, covered: false, arrives);
+        Show(hazy, !distant.Show(away < Hazy, covered, arrives) && !covered);
+    }
+
+    /// <summary>Shows what stands in for houses, or lets it fade before them.</summary>
+    /// <returns>Whether it hides what is behind.</returns>
+    public bool ShowStandIns(bool shown, bool atOnce) => standIns.Show(shown, covered: false, atOnce);
+
+    /// <summary>It will come into sight anew.</summary>
+    public void Hide() => all.Show(false, covered: false, atOnce: true);
+
+    public void Destroy() => all.Object.Destroy();
+
+    static void Show(SceneObject? part, bool shown)
+    {
+        if (part is not null && part.Active != shown)
+            part.Active = shown;
+    }
+
+    static void Place(Mesh[] meshes, SceneObject parent)
+    {
+        foreach (Mesh mesh in meshes)
+            Place(mesh, parent);
+    }
+
+    static void Place(Mesh[] meshes, SceneObject parent, SceneObject surface)
+    {
+        foreach (Mesh mesh in meshes)
+            Place(mesh, mesh.Buried ? parent : surface);
+    }
+
+    static SceneObject? Place(Mesh? mesh, SceneObject parent) => mesh is null ? null : Solid.Place("Shape", parent, mesh).Object;
+
+    static void Place((Mesh Mesh, Matrix4x4[] Places)[] instances, SceneObject parent, float sight = float.PositiveInfinity)
+    {
+        foreach ((Mesh mesh, Matrix4x4[] places) in instances)
+            InstancedMesh.Place("Instances", parent, mesh, places, sight);
+    }
+}
