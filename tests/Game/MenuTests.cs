@@ -1,6 +1,6 @@
 using Morningline.Data;
 using Morningline.Game;
-using Morningline.Railway;
+using Morningline.Trains;
 using Stage.Scene;
 using Stage.Ui;
 using Tests.Railway;
@@ -16,7 +16,7 @@ public sealed class MenuTests : RailwayTest
 
     public MenuTests()
     {
-        scenarios = new(new LLStaff(LStaffList.list(), new(Loaded), TrainTypeList.list()).list);
+        scenarios = new(LTrainManager.LoadTimetable(new(Loaded), TrainTypeList.list()).Runs);
         (menu, result) = (General.canvasMenu, General.canvasResult);
         menu.SetAction(scenarios, () => done.Add("resume"), Load);
         result.SetActions(scenarios, () => done.Add("menu"), Load);

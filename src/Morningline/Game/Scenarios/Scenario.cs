@@ -25,6 +25,8 @@ public sealed record LScenario(int sid, int num, int carNum, int time = -1)
             runs++;
         if (num < 1 || num > runs)
             throw new RowException(this, nameof(num), $"the train has 1 to {runs} runs from there on");
+        if (carNum != run.cars)
+            throw new RowException(this, nameof(carNum), $"the train has {run.cars} cars");
     }
 
     /// <summary>What a train goes on as: one that couples follows the one that has waited for it.</summary>

@@ -35,8 +35,6 @@ sealed class RunWay
     public void Take(LStaff row, Staff run)
     {
         routes = run.routeList;
-        if (routes.Length == 0)
-            throw new RowException(row, nameof(row.routeList), "the run has no way");
         dirs.Clear();
         begins.Clear();
         positions.Clear();
@@ -52,10 +50,6 @@ sealed class RunWay
             begins.Add(begins[^1] + routes[i - 1].length);
             positions[joint.turnout] = joint.assign;
         }
-        foreach (Route route in routes)
-            for (int i = 0; i < route.limits.Length; i++)
-                if (route.limits[i].Velocity <= 0)
-                    throw new RowException($"Route {numbers[route]} \"{route.name}\", Limit {i}", "velocity", $"{route.limits[i].Velocity} km/h would hold up {row} for good");
     }
 
     /// <summary>How far along the way a position is; null beside it.</summary>
@@ -74,6 +68,9 @@ sealed class RunWay
 
     /// <summary>The direction in which the run passes a route of its way.</summary>
     public LineDir Dir(Route route) => dirs[Array.IndexOf(routes, route)];
+
+    /// <summary>Whether a mark on the way is for trains that run as this one does.</summary>
+    public bool Faces(Stop mark) => mark.dir == (Dir(mark.routePos.route) == LineDir.FW ? LineUD.DW : LineUD.UP);
 
     /// <summary>The position in which the run needs a turnout; null beside its way.</summary>
     public bool? Position(Point turnout) => positions.TryGetValue(turnout, out bool assign) ? assign : null;

@@ -32,6 +32,9 @@ public sealed class Staff
     /// <summary>What the train does afterwards; none when its day ends.</summary>
     public StaffNext? next { get; private set; }
 
+    /// <summary>How many cars its train has.</summary>
+    public int cars { get; internal set; }
+
     /// <summary>When the run leaves its first stop.</summary>
     public float dep => stopInfoList[0].dep;
 

@@ -52,8 +52,9 @@ public sealed class StopInfo
     public bool passenger { get; }
 
     /// <summary>The mark at which a train stops: the first that is long enough, or the last. Only where a run begins there may be none.</summary>
-    public Stop? Stop(Train train) =>
-        (exStop > 0 ? FirstFor(exStop) : null) ?? FirstFor(train.fm.carNum) ?? stopList.LastOrDefault();
+    public Stop? Stop(Train train) => Stop(train.fm.carNum);
+
+    internal Stop? Stop(int cars) => (exStop > 0 ? FirstFor(exStop) : null) ?? FirstFor(cars) ?? stopList.LastOrDefault();
 
     Stop? FirstFor(int cars)
     {

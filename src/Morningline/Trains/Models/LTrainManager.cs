@@ -12,7 +12,7 @@ public sealed record LTrainManager(LRailway.LCRailway rl, TrainType[] typeList, 
     public static async Task<LTrainManager> Load(LRailway.LCRailway rl, TrainType[] typeList, ITrainScene scene)
     {
         // The timetable needs nothing of what is made meanwhile.
-        Task<(Staff[], TrainItemData[])> timetable = Task.Run(() => LoadTimetable(rl, typeList));
+        Task<(Staff[] Runs, TrainItemData[] Starts)> timetable = Task.Run(() => LoadTimetable(rl, typeList));
         await scene.Announce("Loading TrainModels...");
         LLFormation sets = new(LFormationList.list(), LFormationModelList.list());
         await scene.Announce("Loading Formations...");
@@ -20,15 +20,15 @@ public sealed record LTrainManager(LRailway.LCRailway rl, TrainType[] typeList, 
         await scene.Announce("Loading Staffs...");
         // It is there by now, or within milliseconds.
         (Staff[] staffList, TrainItemData[] starts) = timetable.GetAwaiter().GetResult();
-        LTrainManager loaded = new(rl, typeList, formList, staffList, starts);
-        TrainSaveDataManager.Check(starts, loaded);
-        return loaded;
+        return new(rl, typeList, formList, staffList, starts);
     }
 
-    static (Staff[], TrainItemData[]) LoadTimetable(LRailway.LCRailway rl, TrainType[] typeList)
+    /// <summary>The runs, and where their trains begin the day.</summary>
+    internal static (Staff[] Runs, TrainItemData[] Starts) LoadTimetable(LRailway.LCRailway rl, TrainType[] typeList)
     {
         LLStaff timetable = new(LStaffList.list(), rl, typeList);
         TrainItemData[] starts = TrainSaveDataManager.Shipped();
+        TrainSaveDataManager.Check(starts, timetable.list, rl.trackList);
         TimetableCheck.Run(timetable, rl, starts);
         return (timetable.list, starts);
     }

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Morningline.Data;
 using Morningline.Railway;
 using Morningline.Zorvel;
 using Stage.Device;
@@ -39,7 +40,7 @@ public static partial class TrainSaveDataManager
         try
         {
             TrainItemData[] items = Items(saved);
-            Check(items, loaded);
+            Check(items, loaded.staffList, loaded.rl.trackList);
             return items;
         }
         catch (Exception fault) when (fault is JsonException or FormatException or RowException)
@@ -78,13 +79,13 @@ public static partial class TrainSaveDataManager
     static TrainItemData[] Items(string? text) => LoadFromJSON(text)?.items ?? throw new FormatException("There are no trains.");
 
     /// <summary>Tells whether the railway can serve the positions; a fault names the train.</summary>
-    public static void Check(TrainItemData[] items, LTrainManager loaded)
+    public static void Check(TrainItemData[] items, Staff[] runs, Track[] tracks)
     {
-        Dictionary<int, int> free = loaded.formList.CountBy(set => set.rid).ToDictionary();
+        Dictionary<int, int> free = LFormationList.list().CountBy(set => set.rollingID).ToDictionary();
         foreach (TrainItemData item in items)
         {
-            Staff run = Rows.Pick(loaded.staffList, item.staffIdx, item, nameof(item.staffIdx));
-            Track track = Rows.Pick(loaded.rl.trackList, item.trackIdx, item, nameof(item.trackIdx));
+            Staff run = Rows.Pick(runs, item.staffIdx, item, nameof(item.staffIdx));
+            Track track = Rows.Pick(tracks, item.trackIdx, item, nameof(item.trackIdx));
             if (item.trackPos < 0 || item.trackPos > track.length)
                 throw new RowException(item, nameof(item.trackPos), $"{track.name} is {track.length} m long");
             Route? route = track.Route(item.trackPos);
