@@ -99,6 +99,28 @@ public class StationTests : RailwayTest
     }
 
     [Fact]
+    public void Nor_if_it_bars_one_for_whom_somebody_on_his_way_has_to_wait()
+    {
+        // At Saidaiji, the one at platform 3 is to leave over the way that is locked for the third train, which waits until the one at platform 2 has left.
+        Staff[] runs = Timetable(
+            new(0, "at 3", "local", RV, [new(540, 0, 4_46_30)], [], Nowhere),
+            new(1, "at 2", "local", FW, [new(482, 1, 4_46_30)], [], Nowhere),
+            new(2, "to 2", "local", FW, [new(461, 2, 4_45_40), new(462, 3, 4_45_40)], [], Nowhere),
+            new(3, "to 3", "local", RV, [new(490, 4, 4_45_50), new(492, 5, 4_45_50)], [], Nowhere));
+        stations.SortRCI();
+        stations.LoadScenario();
+        foreach (Staff run in runs)
+        {
+            Circuit key = run.rcInfo[0].rc.keyCir;
+            TrainAt((Track)key.route.line, key.route.begin + (key.begin + key.end) / 2, run.dir, run);
+        }
+        WaitUntil(Due + 40);
+        StationHome station = runs[0].rcInfo[0].rc.station;
+        Assert.DoesNotContain(runs[2].rcInfo[0], station.Pending);
+        Assert.Contains(runs[3].rcInfo[0], station.Pending);
+    }
+
+    [Fact]
     public void Nobody_leaves_beside_a_train_whose_rear_has_hardly_cleared_the_turnouts()
     {
         // In the depot at Takayasu, one is to leave track 1, and another has come to track 4.

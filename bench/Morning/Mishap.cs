@@ -1,0 +1,62 @@
+using Morningline.Railway;
+using Morningline.Trains;
+using Morningline.Zorvel;
+
+namespace Morning;
+
+/// <summary>What makes a train late: it stands for a while on its way to a stop, and may roll back a little before it goes on, or it runs past the mark there.</summary>
+/// <param name="Stop">The number of the stop in the run.</param>
+/// <param name="Metres">How far before the mark the train stands; where the stop before is nearer, it leaves that one late. A negative number lets it run past the mark.</param>
+/// <param name="Back">How many metres it rolls back.</param>
+sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds, double Back)
+{
+    float end;
+    bool over;
+
+    /// <summary>Draws one that befalls any run of the timetable.</summary>
+    public static Mishap Draw(Staff[] runs, Random lots)
+    {
+        Staff run = lots.GetItems(runs, 1)[0];
+        double metres = lots.Next(6) switch
+        {
+            0 => -lots.Next(1, 60),
+            1 or 2 => lots.Next(3, 3000),
+            _ => double.PositiveInfinity,
+        };
+        return new(run, lots.Next(1, run.stopInfoList.Length), metres, lots.Next(120, 1800), Math.Max(0, lots.Next(-4, 3)));
+    }
+
+    /// <summary>Holds the train when it has come there, and lets it go when its time is up.</summary>
+    /// <returns>Whether the train is held.</returns>
+    public bool Befalls(Train train)
+    {
+        if (over || train.staffInfo.count != Stop)
+            return false;
+        if (Metres < 0)
+        {
+            if (over = train.conductor.State == Conductor.RunState.Stop)
+                Advance(train, Math.Clamp(train.ato.atsOP.calcDist, 0, -Metres));
+            return false;
+        }
+        // Who is held may be called on meanwhile.
+        if (end == 0)
+        {
+            if (train.conductor.State != Conductor.RunState.Run || train.ato.stopOP.calcDist > Metres)
+                return false;
+            end = TimeManager.Now + Seconds;
+        }
+        over = TimeManager.Now >= end;
+        if (over)
+            Advance(train, -Back);
+        return train.ato.applyStop = !over;
+    }
+
+    public override string ToString() => $"{Run.name} {Metres:0} m before {Run.stopInfoList[Stop].name} for {Seconds:0} s";
+
+    static void Advance(Train train, double metres)
+    {
+        train.physics.velocity = (float)metres * 3.6f;
+        train.Run(1);
+        train.physics.velocity = 0;
+    }
+}
