@@ -1,6 +1,8 @@
 using Morningline.Game;
 using Morningline.Railway;
+using Morningline.Trains;
 using Morningline.Zorvel;
+using static Morningline.Trains.MasconTBStandard;
 
 namespace Morning;
 
@@ -44,8 +46,8 @@ sealed class Idler : Player
             }
             // Some don't like to wait so long.
             if (Lots.Next(3) == 0)
-                FFManager.mode = (FFManager.Mode)Lots.Next((int)FFManager.Mode.Fourth, (int)FFManager.Mode.Minutes4 + 1);
-            foreach (float pause in habits.Forget(habits.AnyNotch, Between(10, Longest)))
+                FFManager.mode = (FFManager.Mode)Lots.Next((int)FFManager.Mode.Fourth, (int)FFManager.Mode.Minutes4);
+            foreach (float pause in habits.Forget(Handle(), Between(10, Longest)))
                 yield return pause;
             FFManager.SetSpeed(0);
         }
@@ -53,6 +55,9 @@ sealed class Idler : Player
         foreach (float pause in beginner.Follow(float.MaxValue, hurries: true))
             yield return pause;
     }
+
+    /// <summary>He leaves it in any notch, but mostly in one that hardly holds the train.</summary>
+    Notch Handle() => Lots.Next(3) == 0 ? habits.AnyNotch : All[Lots.Next(B2.serial, P1.serial)];
 
     /// <summary>So many metres before his mark he stops: near it, right behind a signal that his rear has passed, or anywhere.</summary>
     double Place() => Lots.Next(4) switch

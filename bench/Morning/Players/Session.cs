@@ -28,7 +28,7 @@ sealed class Session(string name, LoadedGame world, Player player)
         string? obstacle = Drive(trace);
         bool isTrue = referee.Untruths.Count == 0;
         if (obstacle is not null || !isTrue || tellsAll)
-            Tell($"{obstacle ?? "finished"}; {string.Join("; ", referee.Untruths)}", tellsAll ? player.Acts : player.Lately);
+            Tell(string.Join("; ", [obstacle ?? "finished", .. referee.Untruths]), tellsAll ? player.Acts : player.Lately);
         figures["players"] = 1;
         figures["finished"] = obstacle is null ? 1 : 0;
         figures["stuck"] = obstacle is null ? 0 : 1;
@@ -83,9 +83,8 @@ sealed class Session(string name, LoadedGame world, Player player)
 
     string Stuck(float since)
     {
-        if (game.ownTrain is not { } train)
-            return "has no train";
-        string line = ((CockpitTB)train.fm.Cockpit).HelpText.text.Value;
-        return $"{train.StaffName} {Obstacle.Of(train.staffInfo.staff, world)} since {TimeManager.TimeStr(since).Trim()}, {train.ato.stopOP.calcDist:0.0} m before its mark; \"{line}\"";
+        return game.ownTrain is { } train
+            ? $"{train.StaffName} {Obstacle.Of(train.staffInfo.staff, world)} since {TimeManager.TimeStr(since).Trim()}, {train.ato.stopOP.calcDist:0.0} m before its mark"
+            : "has no train";
     }
 }
