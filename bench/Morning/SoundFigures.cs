@@ -25,10 +25,14 @@ static class SoundFigures
     /// <summary>In km/h.</summary>
     static readonly float[] speeds = [20, 50, 85];
 
-    /// <param name="options">The folder for the recordings.</param>
     public static void Print(string[] options)
     {
-        string folder = Directory.CreateDirectory(options is [string named] ? named : ".").FullName;
+        if (options is not [string folder])
+        {
+            Console.Error.WriteLine("bench/run sounds FOLDER");
+            return;
+        }
+        Directory.CreateDirectory(folder);
         // On a clock of its own, the journey takes no longer than its computing.
         Loop.Reset();
         LoadedGame world = LoadedGame.Load();
