@@ -12,8 +12,8 @@ sealed class BridgeBuilder : IBuilder
     /// <summary>Over gaps as wide as this, girders would have to be too high.</summary>
     const float Truss = 40;
 
-    /// <summary>Girders and trusses stand so far beside the outermost tracks.</summary>
-    const float FromTrack = 3.35f;
+    /// <summary>Girders and trusses stand so far beside the outermost tracks: against the deck's edge.</summary>
+    const float FromTrack = 3.1f;
 
     const float GirderTop = 1.1f, GirderFoot = -2.1f;
     const float TrussTop = 7.4f, Panel = 7;

@@ -26,10 +26,10 @@ static class NameBoards
     static readonly Color ink = Color.Rgb(28, 32, 38);
     static readonly Color steel = Color.Rgb(140, 148, 154);
 
-    static readonly PlatformProp hanging = new(shape =>
+    static readonly PlatformProp hanging = new((shape, above) =>
     {
         const float low = HangingHeight - 0.3f, high = HangingHeight + 0.3f;
-        shape.Box(new(-0.9f, high, -0.02f), new(-0.86f, high + 0.2f, 0.02f), steel).Box(new(0.86f, high, -0.02f), new(0.9f, high + 0.2f, 0.02f), steel);
+        shape.Hanger(above, -0.88f, high, 0.02f, steel).Hanger(above, 0.88f, high, 0.02f, steel);
         shape.Exposure = ShelterLight.Sign;
         shape.Box(new(-1.1f, low, -0.025f), new(1.1f, high, 0.025f), white).Box(new(-1.107f, low - 0.01f, -0.032f), new(1.107f, low + 0.06f, 0.032f), band);
     });
@@ -46,7 +46,7 @@ static class NameBoards
     {
         bool island = stretch.Platform.Island;
         if (stretch.Number % Spacing == Across && !stretch.AtStairs && stretch.Shelter != Shelter.Sky && stretch.Width > Narrow)
-            foreach (float part in stretch.Width > Wide ? (ReadOnlySpan<float>)[0.25f, 0.75f] : [0.5f])
+            foreach (float part in stretch.Width > Wide ? (ReadOnlySpan<float>)[0.25f, 0.75f] : [stretch.BelowRoof])
                 Hang(plot, stretch, name, new(part, 0, 0));
         if (stretch.Number % Spacing == Along && !stretch.AtStairs)
             Stand(plot, stretch, name, island ? new(0.5f, 0, 0) : new(1, -0.2f, 0), bothSides: island);

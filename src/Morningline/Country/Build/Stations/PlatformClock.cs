@@ -19,10 +19,10 @@ static class PlatformClock
     static readonly Color white = Color.Rgb(246, 247, 246);
     static readonly Color steel = Color.Rgb(92, 104, 114);
 
-    static readonly PlatformProp clock = new(shape =>
+    static readonly PlatformProp clock = new((shape, above) =>
     {
         Vector3 front = new(0, Height, -HalfDepth), back = new(0, Height, HalfDepth);
-        shape.Rod(front, back, Radius + 0.02f, steel, Hours).Box(new(-0.03f, Height + Radius, -0.03f), new(0.03f, Height + 0.5f, 0.03f), steel);
+        shape.Rod(front, back, Radius + 0.02f, steel, Hours).Hanger(above, 0, Height + Radius, 0.03f, steel);
         shape.Exposure = ShelterLight.Sign;
         shape.Disc(front, front - back, Radius + 0.02f, white).Disc(back, back - front, Radius + 0.02f, white);
         foreach (Matrix4x4 face in faces)
@@ -35,7 +35,7 @@ static class PlatformClock
 
     public static void Hang(Plot plot, in PlatformStretch stretch)
     {
-        Matrix4x4 place = stretch.Stand(new(0.5f, 0, 0), part: BetweenPosts);
+        Matrix4x4 place = stretch.Stand(new(stretch.BelowRoof, 0, 0), part: BetweenPosts);
         clock.StandAt(plot, stretch, place);
         foreach (Matrix4x4 face in faces)
             plot.Clocks.Add(face * place);

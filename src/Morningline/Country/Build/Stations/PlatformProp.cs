@@ -3,9 +3,9 @@ using Stage.World;
 namespace Morningline.Country;
 
 /// <summary>Something that stands on many platforms. Its mesh exists once for each light in which it may stand.</summary>
-/// <param name="draw">Draws it on the floor, facing against the z axis, as one who looks along the axis sees it.</param>
+/// <param name="draw">Draws it on the floor, facing against the z axis, as one who looks along the axis sees it; what hangs depends on what is above.</param>
 /// <param name="plain">Draws what one sees from farther away; without it, that is whatever is large.</param>
-sealed class PlatformProp(Action<Shape> draw, Action<Shape>? plain = null)
+sealed class PlatformProp(Action<Shape, Shelter> draw, Action<Shape>? plain = null)
 {
     /// <summary>From so many metres on, it is drawn plainly.</summary>
     const float TellingDetails = 55;
@@ -15,9 +15,16 @@ sealed class PlatformProp(Action<Shape> draw, Action<Shape>? plain = null)
 
     readonly Mesh[] meshes = Array.ConvertAll(Enum.GetValues<Shelter>(), shelter =>
     {
-        Shape shape = Draw(draw, shelter);
-        return plain is null ? shape.Mesh(TellingDetails, Large) : shape.Mesh().WithLowerDetail(TellingDetails, Draw(plain, shelter).Mesh());
+        Shape shape = new() { Exposure = shelter.Light() };
+        draw(shape, shelter);
+        if (plain is null)
+            return shape.Mesh(TellingDetails, Large);
+        Shape distant = new() { Exposure = shelter.Light() };
+        plain(distant);
+        return shape.Mesh().WithLowerDetail(TellingDetails, distant.Mesh());
     });
+
+    public PlatformProp(Action<Shape> draw, Action<Shape>? plain = null) : this((shape, _) => draw(shape), plain) { }
 
     /// <summary>Puts one up, as <see cref="PlatformStretch.Stand"/> tells where.</summary>
     public void Stand(Plot plot, in PlatformStretch stretch, Vector3 place, float turn = 0, float part = 0, bool near = true) =>
@@ -38,12 +45,5 @@ sealed class PlatformProp(Action<Shape> draw, Action<Shape>? plain = null)
         Vector3 along = way / (count * length), right = Vector3.Normalize(new(along.Z, 0, -along.X));
         for (int i = 0; i < count; i++, from += along * length)
             plot.Stand(In(stretch.Shelter), new(right.X, 0, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1), near);
-    }
-
-    static Shape Draw(Action<Shape> draw, Shelter shelter)
-    {
-        Shape shape = new() { Exposure = shelter.Light() };
-        draw(shape);
-        return shape;
     }
 }

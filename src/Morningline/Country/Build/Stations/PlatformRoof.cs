@@ -50,6 +50,10 @@ static class PlatformRoof
             Wing(shape, stretch, new(spine, 0, Low), new(1 - spine, 0, Low));
     }
 
+    /// <summary>The rod by which something hangs: it ends in the roof where that is lowest, or at the ceiling of a hall.</summary>
+    public static Shape Hanger(this Shape shape, Shelter above, float x, float low, float half, Color color) =>
+        shape.Box(new(x - half, low, -half), new(x + half, above == Shelter.Hall ? PlatformHall.Low : Low + 0.9f * Thick, half), color);
+
     /// <summary>A part of the roof, with its light underside and its edges.</summary>
     static void Wing(Shape shape, in PlatformStretch stretch, Vector3 left, Vector3 right)
     {

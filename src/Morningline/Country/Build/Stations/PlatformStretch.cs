@@ -35,6 +35,9 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
     /// <summary>A number from which chance follows here.</summary>
     public int Seed { get; } = (int)(platform.Cuts[number].Near.x * 10) ^ (int)(platform.Cuts[number].Near.z * 10);
 
+    /// <summary>How far across the platform its roof is lowest, or nearly so: there things hang from it.</summary>
+    public float BelowRoof => platform.Island ? 0.5f : 0.7f;
+
     public float Heading => (float)platform.Cuts[number].Heading;
 
     /// <summary>A strip along the platform between two lines, which are given as places in its sections. With the left one first, one sees it from above.</summary>

@@ -12,10 +12,13 @@ static class StopBoards
 
     const float Half = 0.24f;
 
+    /// <summary>The post reaches so deep below the rails: some marks lie beyond the end of their platform.</summary>
+    const float Foot = -0.6f;
+
     static readonly Mesh sign = new Shape { Exposure = ShelterLight.Sign }
         .Box(new(-Half, -Half, 0), new(Half, Half, 0.03f), Color.Rgb(250, 206, 40))
         .Box(new(-Half, -Half, 0.03f), new(Half, Half, 0.04f), Color.Rgb(140, 148, 154))
-        .Box(new(-0.03f, Platform.Height - place.Y, 0.03f), new(0.03f, Half, 0.08f), Color.Rgb(140, 148, 154))
+        .Box(new(-0.03f, Foot - place.Y, 0.03f), new(0.03f, Half, 0.08f), Color.Rgb(140, 148, 154))
         .Mesh();
 
     public static void Build(Plot plot, Stop stop)

@@ -38,7 +38,7 @@ static class Frogs
         Lay(drive, TurnoutMap.Place(turnout.Right, turnout.Tip + 0.3));
 
         void Lay(Piece piece, in ZLocInfo place) =>
-            details.Stand(plot.Survey.Tracks.Sky(place.pos) > 0 ? piece.Open : piece.Underground, plot.Section(place).Leaning(0, 0, 0));
+            details.Stand(plot.Survey.Tracks.Sky(place.pos) == 1 ? piece.Open : piece.Underground, plot.Section(place).Leaning(0, 0, 0));
     }
 
     /// <summary>A part of a turnout under the sky, and in a tunnel, where few lamps shine.</summary>

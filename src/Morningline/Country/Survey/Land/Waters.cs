@@ -27,52 +27,56 @@ static class Waters
     const float Top = 11;
 
     /// <summary>How far the land is lowered for a bed, or raised for a mound.</summary>
-    public static float HeightChange(double x, double z) =>
-        -RiverBed * Part(Rivers.Within(x, z)) - PondBed * Part(Pond(x, z, out float mound)) + Math.Clamp(mound * Mound, 0, Top);
+    public static float HeightChange(double x, double z)
+    {
+        (double pond, double tomb) = Within(x, z);
+        return -RiverBed * Part(Rivers.Within(x, z)) - PondBed * Part(pond) + Math.Clamp((float)tomb * Mound, 0, Top);
+    }
 
     /// <summary>How far below the land water stands, if there is any within a few steps.</summary>
     public static float? BelowLand(double x, double z) =>
-        Rivers.Within(x, z) > -Shore ? RiverBed - Depth : Pond(x, z, out _) > -Shore ? PondBed - Depth : null;
+        Rivers.Within(x, z) > -Shore ? RiverBed - Depth : Within(x, z).Pond > -Shore ? PondBed - Depth : null;
 
     /// <summary>Whether a bank lies within a few steps.</summary>
     public static bool IsShore(double x, double z) =>
-        Math.Abs(Rivers.Within(x, z) - Middle) < Shore || Math.Abs(Pond(x, z, out _) - Middle) < Shore;
+        Math.Abs(Rivers.Within(x, z) - Middle) < Shore || Math.Abs(Within(x, z).Pond - Middle) < Shore;
 
     /// <summary>Whether one gets wet here.</summary>
-    public static bool IsWater(double x, double z) => Rivers.Within(x, z) > Middle || Pond(x, z, out _) > Middle;
+    public static bool IsWater(double x, double z) => Rivers.Within(x, z) > Middle || Within(x, z).Pond > Middle;
 
     /// <summary>Whether an old tomb rises here.</summary>
-    public static bool IsTomb(double x, double z) => Pond(x, z, out float mound) is var _ && mound > 0;
+    public static bool IsTomb(double x, double z) => Within(x, z).Tomb > 0;
 
     static float Part(double within) => Math.Clamp(((float)within - Middle) / Bank + 0.5f, 0, 1);
 
-    /// <summary>How many metres it is to the shore of a pond or a moat in which a place lies; negative on land.</summary>
-    /// <param name="mound">How many metres it is to the shore of a tomb; negative away from it.</param>
-    static double Pond(double x, double z, out float mound)
+    /// <summary>How many metres it is to the shore from a place in a pond or a moat, and from one on a tomb; negative outside.</summary>
+    static (double Pond, double Tomb) Within(double x, double z)
     {
-        double most = double.NegativeInfinity;
-        mound = float.NegativeInfinity;
+        (double pond, double tomb) = (double.NegativeInfinity, double.NegativeInfinity);
         foreach ((int east, int north, int radius) in LandUse.Ponds)
-            most = Math.Max(most, radius - Length(x - east, z - north));
+            pond = Math.Max(pond, radius - Length(x - east, z - north));
         foreach ((int east, int north, int length, int heading) in LandUse.Tombs)
         {
             if (Length(x - east, z - north) > length)
                 continue;
             (double sin, double cos) = Math.SinCos(heading * Math.PI / 180);
             (double ahead, double beside) = ((x - east) * sin + (z - north) * cos, Math.Abs((x - east) * cos - (z - north) * sin));
-            double tomb = IsTomb(ahead, beside, length, 0);
-            mound = Math.Max(mound, (float)tomb);
-            most = Math.Max(most, Math.Min(IsTomb(ahead, beside, length, MoatWidth), -tomb));
+            // The wedge widens away from the mound, but its moat has straight sides.
+            double within = WithinKeyhole(ahead, beside, length, 0.2 - 0.18 * ahead / length, 0);
+            tomb = Math.Max(tomb, within);
+            pond = Math.Max(pond, Math.Min(WithinKeyhole(ahead, beside, length, 0.29, MoatWidth), -within));
         }
-        return most;
+        return (pond, tomb);
     }
 
-    /// <summary>Seen from above a tomb is a keyhole: a round mound, and a wedge that widens away from it.</summary>
-    static double IsTomb(double ahead, double beside, int length, double wider)
+    /// <summary>How many metres it is from a place to the edge of a tomb or its moat. Seen from above both are keyholes: a round mound, and behind it a wedge.</summary>
+    /// <param name="half">Half the wedge's width, as a part of the tomb's length.</param>
+    /// <param name="wider">So many metres farther out the edge lies all round.</param>
+    static double WithinKeyhole(double ahead, double beside, int length, double half, double wider)
     {
-        double round = 0.28 * length + wider - Length(ahead - 0.22 * length, beside);
-        double half = wider > 0 ? 0.29 : 0.2 - 0.18 * ahead / length;
-        double wedge = Math.Min(half * length + wider - beside, Math.Min(0.5 * length + wider + ahead, 0.22 * length - ahead));
+        const double radius = 0.28, middle = 0.22, foot = 0.5;
+        double round = radius * length + wider - Length(ahead - middle * length, beside);
+        double wedge = Math.Min(half * length + wider - beside, Math.Min(foot * length + wider + ahead, middle * length - ahead));
         return Math.Max(round, wedge);
     }
 
