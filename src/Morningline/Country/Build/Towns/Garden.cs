@@ -8,6 +8,8 @@ static class Garden
 {
     static readonly Color[] walls = [Color.Rgb(186, 182, 174), Color.Rgb(170, 164, 154), Color.Rgb(200, 196, 188)];
 
+    static readonly Color paving = Color.Rgb(178, 175, 168);
+
     /// <summary>So many gardens have a hedge towards the street instead of a wall.</summary>
     const float Hedged = 0.35f;
 
@@ -27,7 +29,11 @@ static class Garden
             near.Box(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
         near.Box(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 0.1f), new(-half + 0.15f, height, lot.Depth / 2), wall);
         if (car)
-            ParkedCar.Park(near, lot.Part(free * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f), ref dice);
+        {
+            Lot stall = lot.Part(free * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f);
+            near.Box(stall, new(-1.2f, -lot.Drop, -2.95f), new(1.2f, 0.04f, 2.5f), paving);
+            ParkedCar.Park(near, stall, ref dice);
+        }
         for (int shrubs = dice.Below(4); shrubs > 0; shrubs--)
         {
             float tall = dice.Between(1.2f, 2.8f);

@@ -8,6 +8,9 @@ static class Office
 {
     const float Storey = 3.6f;
 
+    /// <summary>Below the windows of each storey there is so much wall.</summary>
+    const float Parapet = 1.4f;
+
     static readonly Color[] walls = [Color.Rgb(198, 198, 194), Color.Rgb(212, 204, 190), Color.Rgb(172, 178, 184), Color.Rgb(186, 170, 152), Color.Rgb(146, 154, 162)];
     static readonly Color glass = Color.Rgb(116, 132, 146);
     static readonly Color flatRoof = Color.Rgb(164, 168, 170);
@@ -24,11 +27,12 @@ static class Office
         for (int i = 0; i < 4; i++, side = side.Turned())
         {
             float half = side.Width / 2 - 0.9f;
-            // Between the storeys, the wall covers the glass again: one sees that only when near.
-            plot.Far.Front(side, -half, 4.2f, half, height - 1.5f, glass);
-            Lot before = side with { Depth = side.Depth + 0.12f };
+            // From afar, glass and wall are one colour.
+            plot.Far.Front(side, -half, 4.2f, half, height - 1.5f, Color.Lerp(glass, wall, Parapet / Storey));
+            plot.Near.Front(side with { Depth = side.Depth + 0.1f }, -half, 4.2f, half, height - 1.5f, glass);
+            Lot before = side with { Depth = side.Depth + 0.2f };
             for (int storey = 2; storey < storeys; storey++)
-                plot.Near.Front(before, -half, storey * Storey - 0.2f, half, storey * Storey + 1.2f, wall);
+                plot.Near.Front(before, -half, storey * Storey + 1.2f - Parapet, half, storey * Storey + 1.2f, wall);
             for (int storey = 1; storey < storeys; storey++)
                 if (dice.Chance(0.35f))
                 {

@@ -36,6 +36,13 @@ readonly record struct Street(bool IsLong, int Number)
     /// <summary>A place on it: how far along, and how far to the right of its middle.</summary>
     public ZPoint At(double way, double right) => IsLong ? StreetGrid.Place(way, Middle - right) : StreetGrid.Place(Middle + right, way);
 
+    /// <summary>How many metres it is from a place on it to the nearest street that crosses it; negative on that one.</summary>
+    public double ToCrossing(double way)
+    {
+        Street before = Before(!IsLong, way), after = before with { Number = before.Number + 1 };
+        return Math.Min(way - before.Middle - before.Width / 2, after.Middle - after.Width / 2 - way);
+    }
+
     /// <summary>The main road that it meets within so many metres of a place on it, if there is one.</summary>
     public Street? MainRoadAcross(double way, double metres) => Before(!IsLong, way + metres) is { IsMain: true } other && other.Middle > way - metres ? other : null;
 

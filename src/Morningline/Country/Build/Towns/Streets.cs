@@ -33,7 +33,7 @@ static class Streets
 
     const double PoleSpacing = 34;
 
-    /// <summary>Trees stand so far within the edges of main roads.</summary>
+    /// <summary>Trees stand so far within the edges of main roads, and no nearer to streets that cross them.</summary>
     const double Verge = 0.5;
 
     public static readonly Color Asphalt = Color.Rgb(142, 143, 142);
@@ -86,7 +86,7 @@ static class Streets
             return;
         }
         foreach (double side in (ReadOnlySpan<double>)[-1, 1])
-            if (street.At(begin, side * (half - Verge)) is var foot && Lot.Fits(plot.Survey, foot, Fence))
+            if (street.ToCrossing(begin) > Verge && street.At(begin, side * (half - Verge)) is var foot && Lot.Fits(plot.Survey, foot, Fence))
                 Greenery.StreetTree(plot, Surface(plot, foot), 0.8f + 0.3f * Noise.At(foot.x, foot.z, 7));
     }
 
