@@ -1,3 +1,4 @@
+using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
@@ -53,7 +54,7 @@ static class Late
         FFManager.mode = FFManager.Mode.Skipping;
         while (TimeManager.Now < skipped)
         {
-            TimeManager.FixedStep(8.2f);
+            TimeManager.FixedStep(GeneralManager.SkippedStep);
             world.Game.LightStep();
             Befall();
             diary.Look();

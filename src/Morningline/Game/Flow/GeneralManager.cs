@@ -18,6 +18,9 @@ public sealed class GeneralManager
     /// <summary>A scenario begins so many seconds before its time.</summary>
     const float LeadIn = 5;
 
+    /// <summary>The hours before a scenario pass in steps of so many seconds, until it is near.</summary>
+    internal const float SkippedStep = 8.2f;
+
     /// <summary>Where the flying craft starts: a main line, and the metres along it.</summary>
     const string defLine = "奈良線";
     const double defPos = 9000;
@@ -86,7 +89,6 @@ public sealed class GeneralManager
         scene.canvasMenu.On(srm, null);
         scene.intro?.Play();
         scene.menuStands?.Invoke();
-        Task.Run(stm.Explore);
     }
 
     /// <summary>Begins the railway's day: every track is free, and every train stands where it begins.</summary>
@@ -339,21 +341,25 @@ public sealed class GeneralManager
         return lines[0];
     }
 
-    /// <summary>Lets the hours pass without anyone watching, in ever shorter steps.</summary>
+    /// <summary>Lets the hours pass without anyone watching. The shorter a step, the more exactly trains run: the last ones are the shortest.</summary>
     async Task Skip(float target)
     {
+        const int stepsAPicture = 11;
+        const float halfAnHour = 1800, moments = 20;
+        const float stepWhenNear = SkippedStep / 2, lastStep = 1;
         FFManager.mode = FFManager.Mode.Skipping;
-        float dt = 8.2f;
+        float dt = SkippedStep;
         while (TimeManager.Skip(target, dt))
         {
             LightStep();
-            if (frame++ % 11 != 0)
+            if (frame++ % stepsAPicture != 0)
                 continue;
             await MainThread.NextTurn();
-            if (target - TimeManager.Now < 1800)
+            float left = target - TimeManager.Now;
+            if (left < halfAnHour)
             {
                 FFManager.mode = FFManager.Mode.SkippingLastHour;
-                dt = target - TimeManager.Now < 20 ? 1 : 4.1f;
+                dt = left < moments ? lastStep : stepWhenNear;
             }
             scene.textLoading.Text = TimeManager.NowStr;
         }

@@ -89,4 +89,11 @@ public readonly struct LStationManager(LLStation lls)
     public StationHome[] staList { get; } = [.. lls.list.OfType<StationHome>()];
 
     public RouteController[] rcList { get; } = [.. lls.rcList.Select(controller => controller.Loaded)];
+
+    /// <summary>Finds out beside which routes nobody may stand. That takes a while, and never changes.</summary>
+    public void FindTightSpots()
+    {
+        foreach (RouteController route in rcList)
+            _ = route.TightSpots;
+    }
 }

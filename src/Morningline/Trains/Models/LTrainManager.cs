@@ -11,14 +11,16 @@ public sealed record LTrainManager(LRailway.LCRailway rl, TrainType[] typeList, 
 {
     public static async Task<LTrainManager> Load(LRailway.LCRailway rl, TrainType[] typeList, ITrainScene scene)
     {
-        // The timetable needs nothing of what is made meanwhile.
+        // Neither of these needs anything of what is made meanwhile.
+        Task tightSpots = Task.Run(rl.lsm.FindTightSpots);
         Task<(Staff[] Runs, TrainItemData[] Starts)> timetable = Task.Run(() => LoadTimetable(rl, typeList));
         await scene.Announce("Loading TrainModels...");
         LLFormation sets = new(LFormationList.list(), LFormationModelList.list());
         await scene.Announce("Loading Formations...");
         Formation[] formList = await sets.LoadAsync(scene);
         await scene.Announce("Loading Staffs...");
-        // It is there by now, or within milliseconds.
+        // Both are done by now, or within milliseconds.
+        tightSpots.GetAwaiter().GetResult();
         (Staff[] staffList, TrainItemData[] starts) = timetable.GetAwaiter().GetResult();
         return new(rl, typeList, formList, staffList, starts);
     }
