@@ -19,14 +19,30 @@ public class PlaceTests : RailwayTest
             l => [], l)], Loaded)));
 
     [Theory]
-    [InlineData(1729.133308, LineUD.DW, null)]
-    [InlineData(1720, LineUD.DW, $"Station 0 \"New\", Stop 0, li: 1720 m along {AtUehommachi} are at new(7562.706246, 3.297616, 10071.264212, 0, 1.704557, 0.003).")]
-    [InlineData(1729.133308, LineUD.UP, "Station 0 \"New\", Stop 0, dir: the mark faces trains that run DW.")]
-    public void A_stop_mark_stands_where_its_route_leads(double pos, LineUD dir, string? fault)
+    [InlineData(1729.133308, LineUD.DW, Door.L, null)]
+    [InlineData(1720, LineUD.DW, Door.L, $"li: 1720 m along {AtUehommachi} are at new(7562.706246, 3.297616, 10071.264212, 0, 1.704557, 0.003).")]
+    [InlineData(1729.133308, LineUD.UP, Door.L, "dir: the mark faces trains that run DW.")]
+    [InlineData(1729.133308, LineUD.DW, Door.R, "door: R, but Stop 1 on the same track has L.")]
+    public void A_stop_mark_stands_where_its_route_leads_and_opens_the_doors_to_its_platform(double pos, LineUD dir, Door door, string? fault)
     {
         ZLocInfo li = new(7571.75325, 3.297616, 10070.011742, 0, 1.712168, 0.003);
-        LLStation table = new(l => [new("New", StationType.Stop, 0, 0, li, false, 0, [], [], l => [new(0, 27, pos, li, dir, Door.L, null, l)], l => [], l)], Loaded);
-        Assert.Equal(fault, Fault(() => PlaceCheck.Check(table.lList[0].stopList[0])));
+        LLStation table = new(l => [new("New", StationType.Stop, 0, 0, li, false, 0, [], [],
+            l => [new(0, 27, pos, li, dir, door, null, l), new(1, 27, 1729.133308, li, LineUD.DW, Door.L, null, l)], l => [], l)], Loaded);
+        Assert.Equal(fault is null ? null : $"Station 0 \"New\", Stop 0, {fault}", Fault(() => PlaceCheck.Check(table.lList[0].stopList[0])));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 400, 0.08f, null)]
+    [InlineData(2, 0, 400, 0.08f, "LCS 0, si: the stretch before it ends at 0, 0.")]
+    [InlineData(0, 6, 400, 0.08f, "LCS 0, nextAng: the angle 0 is a gradient of 0.")]
+    [InlineData(0, 0, 0, 0.08f, "Alignment 0, radius: a Curve has a radius.")]
+    [InlineData(0, 0, 400, 0.8f, "Alignment 0, startAngZ: no track leans by more than 0.1.")]
+    public void A_line_lies_as_trains_can_run(double ohPos, double gradient, double radius, float cant, string? fault)
+    {
+        string? found = Fault(() => _ = new LLLine(l => [new("New", 100, default, false,
+            l => [new(AlignmentType.Straight, new(ohPos, 0, 0), 0, 100, gradient, l)],
+            l => [new(AlignmentType.Curve, 0, 0, 100, 100, default, radius, cant, l)], l => [], l)], Loaded));
+        Assert.Equal(fault, found?[(found.IndexOf(',') + 2)..]);
     }
 
     [Fact]

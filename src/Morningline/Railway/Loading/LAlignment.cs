@@ -5,6 +5,9 @@ namespace Morningline.Railway;
 /// <summary>A row of a line's plan.</summary>
 public sealed class LAlignment : LSection<Alignment>
 {
+    /// <summary>No track leans more, in radians.</summary>
+    const float Steepest = 0.1f;
+
     /// <summary>A straight.</summary>
     /// <param name="begin">Metres along the line; <paramref name="beginOh"/> the same in plan.</param>
     /// <param name="beginLI">Where the stretch starts, and its heading there.</param>
@@ -46,7 +49,9 @@ public sealed class LAlignment : LSection<Alignment>
 
     public override Alignment Instantiate() => type switch
     {
+        _ when MathF.Abs(startAngZ) > Steepest || MathF.Abs(endAngZ) > Steepest => throw new RowException(this, nameof(startAngZ), $"no track leans by more than {Steepest}"),
         AlignmentType.Straight => new AStraight(this),
+        _ when radius == 0 => throw new RowException(this, nameof(radius), $"a {type} has a radius"),
         AlignmentType.Transition => new ATransition(this),
         AlignmentType.Curve => new ACurve(this),
         _ => throw new RowException(this, nameof(type), $"a plan has no {type}"),
@@ -61,6 +66,6 @@ public sealed class LLAlignment : LLRecurred<Alignment, LAlignment, LLine>
     public LLAlignment(Func<LLAlignment, LAlignment[]> lList, LLine line) : base(null, line)
     {
         Load(lList(this));
-        Rows.CheckCover(this.lList, line.length);
+        Rows.CheckCover(this.lList, line, line.length);
     }
 }

@@ -106,7 +106,9 @@ public sealed class LLCircuit : LLRecurred<Circuit, LCircuit, LRoute>
     public LLCircuit(Func<LLCircuit, LCircuit[]> lList, LRoute parent) : base(parent, parent)
     {
         Load(lList(this));
-        Rows.CheckCover(this.lList, parent.end - parent.begin);
+        // Six routes are there for the map only.
+        if (this.lList.Length > 0)
+            Rows.CheckCover(this.lList, parent, parent.end - parent.begin);
     }
 
     public Route route => any.Loaded;

@@ -15,7 +15,8 @@ public sealed class LLCS(AlignmentType type, LCSStartInfo si, double begin, doub
     public override LongitudinalCrossSection Instantiate() => type switch
     {
         AlignmentType.Straight => new LStraight(this),
-        AlignmentType.Transition => new LTransition(this),
+        AlignmentType.Transition when nextAng != si.angX => new LTransition(this),
+        AlignmentType.Transition => throw new RowException(this, nameof(nextAng), "a Transition leads to another gradient"),
         _ => throw new RowException(this, nameof(type), $"a profile has no {type}"),
     };
 
@@ -28,6 +29,6 @@ public sealed class LLLCS : LLRecurred<LongitudinalCrossSection, LLCS, LLine>
     public LLLCS(Func<LLLCS, LLCS[]> lList, LLine line) : base(null, line)
     {
         Load(lList(this));
-        Rows.CheckCover(this.lList, line.length);
+        Rows.CheckCover(this.lList, line, line.length);
     }
 }

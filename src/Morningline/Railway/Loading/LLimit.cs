@@ -25,7 +25,7 @@ public sealed class LLLimit : LLRecurred<Limit, LLimit, LRoute>
     public LLLimit(Func<LLLimit, LLimit[]> lList, LRoute parent) : base(null, parent)
     {
         Load(lList(this));
-        Rows.CheckCover(this.lList, parent.end - parent.begin);
+        Rows.CheckCover(this.lList, parent, parent.end - parent.begin);
     }
 
     public Route route => any.Loaded;

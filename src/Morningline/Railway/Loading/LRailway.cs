@@ -19,6 +19,8 @@ public sealed class LRailway
         // Only now every track knows where it lies.
         foreach (LPoint turnout in turnouts)
             PlaceCheck.Check(turnout);
+        foreach (LStation station in stations)
+            PlaceCheck.Check(station);
         foreach (LStop mark in stations.SelectMany(station => station.stopList))
             PlaceCheck.Check(mark);
         NameCheck.Run(stations, mainLineList);

@@ -45,8 +45,10 @@ static class Rows
     }
 
     /// <summary>Stretches lie end to end along the whole of their line or route.</summary>
-    public static void CheckCover<T>(LSection<T>[] rows, double length) where T : class
+    public static void CheckCover<T>(LSection<T>[] rows, LRecurred of, double length) where T : class
     {
+        if (rows.Length == 0)
+            throw new RowException(of, Kind(rows.GetType().GetElementType()!.Name), "there is none");
         const double play = 0.001;
         double end = 0;
         foreach (LSection<T> row in rows)
@@ -56,7 +58,7 @@ static class Rows
                 throw new RowException(row, nameof(row.begin), $"it covers {row.begin} to {row.end} m, but what comes before it ends at {end} m");
             end = row.end;
         }
-        if (rows.Length > 0 && Math.Abs(end - length) > play)
+        if (Math.Abs(end - length) > play)
             throw new RowException(rows[^1], nameof(ISection.end), $"the last one ends at {end} m, but what it lies on is {length} m long");
     }
 

@@ -113,6 +113,8 @@ sealed class RunCheck
 
     void CheckRequests(LStaff row, Staff run, double[] stops)
     {
+        if (run.rcInfo is [{ rc: { aspd.FirstDepart: false, keyCir: CircuitHome } } departure, ..])
+            throw RequestFault(row, departure, nameof(LRCInfo.id), "a run can't begin with it, since its FirstDepart is false");
         asked.Clear();
         for (int i = 0; i < row.rcInfo.Length; i++)
         {
@@ -124,10 +126,14 @@ sealed class RunCheck
                 throw RequestFault(row, request, nameof(LRCInfo.time), fault);
             if (way.Metres(controller.keyCir) is null)
                 throw RequestFault(row, request, nameof(LRCInfo.id), $"the route is for trains that come over {controller.keyCir}, which isn't on the run's way");
+            if (controller.type == RouteController.RCType.CallOn && run.next is not { type: SNType.Coupling })
+                throw RequestFault(row, request, nameof(LRCInfo.id), "it calls the train on, which doesn't couple");
             if (controller.type == RouteController.RCType.Overrun)
                 continue;
             double begin = way.Metres(controller.searchCir)
                 ?? throw RequestFault(row, request, nameof(LRCInfo.id), $"the route leads over {controller.searchCir}, which isn't on the run's way");
+            if (Array.Find(controller.routeList, route => way.Metres(route, 0) is null) is { } beside)
+                throw RequestFault(row, request, nameof(LRCInfo.id), $"the route leads over {beside}, which isn't on the run's way");
             if (way.Dir(controller.searchCir.route) != controller.LineDir)
                 throw RequestFault(row, request, nameof(LRCInfo.id), $"the route's dir is {controller.dir}, but the run comes the other way");
             foreach (PPInfo turnout in controller.ppInfo)

@@ -1,3 +1,4 @@
+using Morningline.Data;
 using Morningline.Railway;
 using Morningline.Zorvel;
 
@@ -34,8 +35,14 @@ sealed class PlatformSurvey
         List<Platform> platforms = [];
         // The longer edge of an island is followed, and the other one is then served too.
         foreach (PlatformEdge edge in survey.edges.SelectMany(edges => edges).OrderByDescending(edge => edge.End - edge.Begin))
-            if (survey.served.Add(edge))
-                survey.Follow(edge, platforms);
+        {
+            int before = platforms.Count;
+            if (!survey.served.Add(edge))
+                continue;
+            survey.Follow(edge, platforms);
+            if (platforms.Count == before && Array.Exists(StationSigns.Line, row => row.Station == edge.Station.name))
+                throw new RowException($"Station \"{edge.Station.name}\"", "door", $"doors open {(edge.Side * edge.Runs > 0 ? "on the right" : "on the left")} between {edge.Begin:0} and {edge.End:0} m of {edge.Line.name}, where other tracks leave no room for a platform");
+        }
         return platforms;
     }
 
