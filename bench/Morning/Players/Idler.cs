@@ -34,16 +34,10 @@ sealed class Idler : Player
 
     protected override IEnumerable<float> Live()
     {
-        for (int rests = Lots.Next(2, 6); rests > 0; rests--)
+        for (int rests = Lots.Next(3, 8); rests > 0; rests--)
         {
-            foreach (float pause in habits.WaitForDeparture())
+            foreach (float pause in FindPlace())
                 yield return pause;
-            foreach (float pause in beginner.DriveTo(Place(), Longest))
-            {
-                yield return pause;
-                if (Seat.AtSignal)
-                    break;
-            }
             // Some don't like to wait so long.
             if (Lots.Next(3) == 0)
                 FFManager.mode = (FFManager.Mode)Lots.Next((int)FFManager.Mode.Fourth, (int)FFManager.Mode.Minutes4);
@@ -56,14 +50,26 @@ sealed class Idler : Player
             yield return pause;
     }
 
-    /// <summary>He leaves it in any notch, but mostly in one that hardly holds the train.</summary>
-    Notch Handle() => Lots.Next(3) == 0 ? habits.AnyNotch : All[Lots.Next(B2.serial, P1.serial)];
+    /// <summary>He stops before any signal at stop, and else where he likes; on every other way only where it climbs.</summary>
+    IEnumerable<float> FindPlace()
+    {
+        foreach (float pause in habits.WaitForDeparture())
+            yield return pause;
+        if (Lots.Next(2) == 0)
+            foreach (float pause in beginner.DriveTo(0, Longest).TakeWhile(_ => !Seat.Climbs))
+                yield return pause;
+        foreach (float pause in beginner.DriveTo(Place(), Longest).TakeWhile(_ => !Seat.AtSignal))
+            yield return pause;
+    }
 
-    /// <summary>So many metres before his mark he stops: near it, right behind a signal that his rear has passed, or anywhere.</summary>
+    /// <summary>So many metres before his mark he stops: near it, anywhere on the way, or where his rear has just passed a signal.</summary>
     double Place() => Lots.Next(4) switch
     {
         0 => Between(-15, 15),
-        1 => Seat.Left - Behind - Between(0, 2),
-        _ => Seat.Left * Lots.NextDouble(),
+        1 => Seat.Left * Lots.NextDouble(),
+        _ => Math.Max(Seat.Left - Behind - Between(0.5f, 3), 0),
     };
+
+    /// <summary>He leaves the handle in any notch, but mostly in one that hardly holds the train.</summary>
+    Notch Handle() => Lots.Next(3) == 0 ? habits.AnyNotch : All[Lots.Next(B2.serial, P1.serial)];
 }
