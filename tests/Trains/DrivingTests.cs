@@ -192,7 +192,12 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
         for (int i = 0; i < 100; i++)
         {
             ride.Pass(2, () => train.ato.Drive(B1));
-            ride.Pass(5, () => train.ato.Drive(P4));
+            ride.Pass(5, () =>
+            {
+                train.ato.Drive(P4);
+                // The panel shows the speed at which it brakes.
+                Assert.False(train.ato.ApplyATS && train.physics.velocity < train.ato.limInfo.pattern - 0.1f);
+            });
         }
         Assert.InRange(Left(), -2, 5);
     }

@@ -46,11 +46,15 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
 
     public abstract void Calc();
 
+    public abstract bool MayRunOn(Notch notch, float seconds, bool slows);
+
     /// <summary>The speed that a train in full calculation may have now, at an altitude.</summary>
     public void VRef(double altitude)
     {
         GradAccel(altitude);
         SetLim(curves.driven.pattern, calcDist);
+        // In the last metres before a signal, the automatic stop allows less than the curve.
+        Lim = MathF.Min(Lim, curves.emergency.Border(Train.physics, BrakingDist, gradAcl, lim));
     }
 
     /// <summary>The speed of a train that nobody watches.</summary>
@@ -96,6 +100,15 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
     /// <summary>Whether the service brake can no longer bring the train down to a speed.</summary>
     protected bool IsTooLateFor(float speed) =>
         Train.physics.velocity > speed && curves.driven.Apply(Train.physics, calcDist, gradAcl, speed);
+
+    /// <summary>Whether the automatic stop won't act if a notch is held for so many seconds.</summary>
+    protected bool KeepsClear(Notch notch, float seconds)
+    {
+        float velocity = Train.physics.velocity;
+        float later = velocity + (Train.ato.Foresight.Gain(notch, velocity) + gradAcl) * seconds;
+        double left = calcDist - (velocity + later) / 7.2 * seconds - later / 3.6 * curves.reaction;
+        return later < curves.emergency.Border(Train.physics, left, gradAcl, lim);
+    }
 
     /// <summary>Sees what the gradients pull: near the target the one under the train, farther away the mean of the way.</summary>
     void GradAccel(double altitude)

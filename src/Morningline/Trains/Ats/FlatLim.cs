@@ -67,10 +67,22 @@ public sealed class FlatLim : ILimInfo
             Notch = EB;
             return;
         }
-        // The speed that the train still gains when the power is cut now.
-        WarningLim = Lim - 1 < physics.velocity + ATO.DV(physics.accel, 0, 1.5f, -2.5f);
+        WarningLim = Lim - 1 < physics.velocity + GainWhenCut(physics.accel);
         Notch = FlatLimOperation.Run(Train.ato.Foresight, Train.ato.notch, Lim);
     }
+
+    public bool MayRunOn(Notch notch, float seconds, bool slows) => StaysBelow(Lim, Train, notch, seconds);
+
+    /// <summary>Whether a train that leaves a notch after so many seconds doesn't exceed a limit.</summary>
+    public static bool StaysBelow(float limit, Train train, Notch notch, float seconds)
+    {
+        (TrainPhysics physics, Foresight foresight) = (train.physics, train.ato.Foresight);
+        float gain = foresight.Gain(notch, physics.velocity) + foresight.Pull;
+        return physics.velocity + gain * seconds + GainWhenCut(MathF.Max(gain, physics.accel)) < limit;
+    }
+
+    /// <summary>The speed that a train still gains when its power is cut.</summary>
+    static float GainWhenCut(float accel) => ATO.DV(accel, 0, 1.5f, -2.5f);
 
     void CalcLim()
     {

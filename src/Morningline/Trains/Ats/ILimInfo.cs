@@ -24,4 +24,8 @@ public interface ILimInfo
     string Text { get; }
 
     void Calc();
+
+    /// <summary>Whether the driver may leave the handle in a notch for so many seconds, and still keep to the speed.</summary>
+    /// <param name="slows">Whether he slows down already: then he only has to keep clear of the automatic stop.</param>
+    bool MayRunOn(Notch notch, float seconds, bool slows = false);
 }

@@ -58,6 +58,9 @@ public sealed class Conductor : StateManaged<Conductor.Operation>
 
     public Operation operation => pm.Now;
 
+    /// <summary>Whether the way ends at another train, to which this one is to be joined, or is being joined.</summary>
+    public bool Couples => State == RunState.CallOn || State == RunState.Stop && operation is Operation.Coupling or Operation.Coupling2;
+
     /// <summary>Whether nobody is aboard, and won't be for a while: the train waits in a siding for its first run, or has done its last.</summary>
     public bool Rests => train.staffInfo.stopInfo is { passenger: false } stop && (State == RunState.Fin || State == RunState.Stop && stop.dep - TimeManager.Now > Rest);
 

@@ -360,7 +360,7 @@ public sealed class Train : PremireCandi
     void FollowControls()
     {
         (MasconTBStandard mascon, Reverser reverser) = (fm.Cockpit.mascon, fm.Cockpit.reverser);
-        reverser.Locked = physics.velocity != 0;
+        reverser.Locked = physics.velocity != 0 && reverser.Notch == Reverser.FW;
         if (mascon.reqManual)
         {
             fm.Cockpit.CancelAuto();
