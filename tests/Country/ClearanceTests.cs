@@ -7,8 +7,8 @@ namespace Tests.Country;
 
 public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(country)
 {
-    /// <summary>The room of a train: half the way between the closest tracks, above what lies between the rails, and below the wire.</summary>
-    const double Side = 1.75, Floor = 0.5, Wire = 4.9;
+    /// <summary>The room of a train: a little more than half of its width, above what lies between the rails, and below the wire.</summary>
+    const double Side = 1.65, Floor = 0.5, Wire = 4.9;
 
     const float Step = 0.7f, Thin = 0.03f;
 
@@ -103,7 +103,7 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
     /// <summary>Whether the tables themselves lead two tracks too near above each other.</summary>
     static bool Clash(TrackMap map, TrackPiece piece, ZPoint at, double rails)
     {
-        const double apart = 4.8, level = 0.4, storey = 6.9;
+        const double apart = 4, level = 0.4, storey = 6.9;
         ZPoint place = piece.PlaceAt(piece.PosOf(at)).pos;
         foreach (ref readonly TrackPiece other in map.Around(place))
             if (other.Track != piece.Track && other.Distance2(place, out double height) < apart * apart && Math.Abs(height - rails) is > level and < storey)

@@ -14,6 +14,9 @@ sealed class TrackMap
     /// <summary>A track that lies so much higher or lower is out of the way.</summary>
     public const double Storey = 6.8;
 
+    /// <summary>What stands beside a track keeps so far from its middle.</summary>
+    public const double Room = 2.15;
+
     static readonly List<TrackPiece> none = [];
 
     readonly Dictionary<(int X, int Z), List<TrackPiece>> squares = [];
@@ -138,9 +141,9 @@ sealed class TrackMap
 
     /// <summary>Whether trains leave room for something upright.</summary>
     /// <param name="low">The height of its foot; <paramref name="high"/> of its top.</param>
-    public bool HasRoom(in ZPoint place, double low, double high)
+    /// <param name="side">It stands so far from the middle of every track.</param>
+    public bool HasRoom(in ZPoint place, double low, double high, double side = Room)
     {
-        const double side = 2.15;
         const double top = 5.5;
         foreach (ref readonly TrackPiece piece in Around(place))
             if (piece.Distance2(place, out double rails) < side * side && low < rails + top && high > rails)
