@@ -46,6 +46,13 @@ public class PlaceTests : RailwayTest
     }
 
     [Fact]
+    public void A_circuit_gives_aspects_only_to_those_around_it()
+    {
+        Loaded.lCircuitList[1184].aspInfos[0].infos[0] = new(1114, SigState.Y);
+        Assert.EndsWith("Circuit 1184 \"八戸上副2場\", aspInfos: 1114 上町7渡SS is far away.", Fault(new AspectCheck(Loaded).Run));
+    }
+
+    [Fact]
     public void A_station_s_name_is_spelled_alike_in_every_table()
     {
         LLStation table = new(l => [new("Nanba", StationType.Stop, 0, 0, default, false, 0, [], [], l => [], l => [], l)], Loaded);

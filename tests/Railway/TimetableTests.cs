@@ -57,7 +57,7 @@ public class TimetableTests(LoadedWorld loaded) : IClassFixture<LoadedWorld>
             run => run with { rcInfo = [run.rcInfo[0] with { index = 400 }, .. run.rcInfo[1..]] }
         },
         {
-            $"{Run85}, rcInfo: the run asks for no route over 石切下副1場 石切下副[石切下副S - 石切下副E]. These lead there: 201 石切下副着1, 212 石切上下副発.",
+            $"{Run85}, rcInfo: the run asks for no route over 石切下副1場 石切下副[石切下副S - 石切下副E]. These would do: 201 石切下副着1, 212 石切上下副発.",
             run => run with { rcInfo = run.rcInfo[1..] }
         },
         { $"{Run85}, next: Run 20 \"回571-6.2\" has left at 5_12_00, before this run ends at 6_21_05.", run => run with { next = new(SNType.Normal, [new([0], 20)]) } },

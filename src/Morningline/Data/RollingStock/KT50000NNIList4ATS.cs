@@ -4,6 +4,7 @@ using static Morningline.Trains.MasconTBStandard;
 namespace Morningline.Data;
 
 /// <summary>Which notch follows which on the way to the end of the permitted way: as on the way to a stop, but mostly some metres earlier.</summary>
+/// <remarks>Automatic operation takes only the notches from here, and sees for itself how far each will bring the train. The metres are kept with the series' other numbers.</remarks>
 static class KT50000NNIList4ATS
 {
     public static NNILInfo[] list(TrainModel tm)

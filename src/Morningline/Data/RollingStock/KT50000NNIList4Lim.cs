@@ -4,6 +4,7 @@ using static Morningline.Trains.MasconTBStandard;
 namespace Morningline.Data;
 
 /// <summary>Which notch follows which on the way to a lower speed: as on the way to a stop, but with a harder brake and with full power at once.</summary>
+/// <remarks>Here too, only the notches count. See <see cref="KT50000NNIList4ATS"/>.</remarks>
 static class KT50000NNIList4Lim
 {
     public static NNILInfo[] list(TrainModel tm)

@@ -16,6 +16,8 @@ public sealed class LPoint : INumbered
         this.number = number;
         this.name = name;
         LRouteJoint[] joints = jointList(lpointLoader);
+        if (joints is not ([{ list.Length: 1 }, { list.Length: 2 }] or [{ list.Length: 2 }, { list.Length: 1 }]))
+            throw new RowException(this, nameof(jointList), "a turnout joins one route end to one of two");
         (LRouteJoint alone, LRouteJoint pair) = joints[0].list.Length == 2 ? (joints[1], joints[0]) : (joints[0], joints[1]);
         single = new(alone.list[0], this);
         foreach (LRouteEdge branch in pair.list)
@@ -49,7 +51,10 @@ public sealed class LPoint : INumbered
         Transform[] rails = turnout.Object.Get<BPoint>()?.tongue
             ?? throw new RowException(this, nameof(ayList), $"{turnout.Object.Path} has no moving rails");
         float dy = name.EndsWith("SSS") || name.EndsWith("SSE") ? Raised : 0;
-        Point.AYList[] tongues = new Point.AYList[Math.Min(rails.Length, pointPos.Length)];
+        // Two rows leave their rails as they lie.
+        if (pointPos.Length > 0 && pointPos.Length != rails.Length)
+            throw new RowException(this, nameof(pointPos), $"the turnout has {rails.Length} moving rails");
+        Point.AYList[] tongues = new Point.AYList[pointPos.Length];
         for (int i = 0; i < tongues.Length; i++)
             tongues[i] = new(rails[i], pointPos[i].ay, pointPos[i].AnotherAY, dy);
         return tongues;

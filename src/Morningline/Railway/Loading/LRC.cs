@@ -54,7 +54,14 @@ public sealed class LRC : LRecurred<RouteController>
 
     public override RouteController Instantiate() => new(this);
 
-    internal override void Complete() => Loaded.Load(this);
+    internal override void Complete()
+    {
+        Loaded.Load(this);
+        if (type != RouteController.RCType.Overrun && Array.IndexOf(Loaded.taken, Loaded.searchCir) < 0)
+            throw new RowException(this, nameof(searchCir), $"{searchCir} isn't on the route, which leads over {string.Join(", ", Loaded.taken.Select(circuit => circuit.name))}");
+        if (aspd.FirstDepart && (Loaded.keyCir is not CircuitHome || type == RouteController.RCType.Speed && aspd.V != RCASPD.Departure))
+            throw new RowException(this, nameof(aspd), "no run begins with this route, so its FirstDepart must be false");
+    }
 }
 
 /// <summary>Loads the route controllers of one station.</summary>

@@ -69,10 +69,11 @@ static class PlaceCheck
     /// <summary>The routes that a turnout joins meet, and its tongues lie along them.</summary>
     public static void Check(LPoint turnout)
     {
+        ZLocInfo single = End(turnout.single);
         foreach (RouteJointInfo path in turnout.jointInfos)
-            if (Apart(End(path.edge1.edge), End(path.edge2.edge)) is > Beside and double apart)
+            if (Apart(single, End(path.edge2.edge)) is > Beside and double apart)
                 throw new RowException(turnout, "jointList", $"{path.edge1} and {path.edge2} are {apart:0} m apart");
-        double track = End(turnout.single).ang.y * 180 / Math.PI;
+        double track = single.ang.y * 180 / Math.PI;
         foreach (LPointPos tongue in turnout.pointPos)
             if (Math.Abs(Math.IEEERemainder(tongue.ay - track, 180)) > Tongue || Math.Abs(tongue.ay - tongue.AnotherAY) > Swing)
                 throw new RowException(turnout, nameof(turnout.pointPos), $"a tongue can't lie at {tongue.ay} and {tongue.AnotherAY} where the track lies at {track:0.#}");

@@ -44,7 +44,7 @@ public sealed class RouteController(LRC row) : Recurred(row)
     public RouteController[] fbList { get; private set; } = [];
 
     /// <summary>The circuits that a train on the route takes.</summary>
-    CircuitHome[] taken = [];
+    internal CircuitHome[] taken { get; private set; } = [];
 
     Clearance clearance = null!;
 
