@@ -49,34 +49,38 @@ sealed class BridgeBuilder : IBuilder
     /// <summary>Draws the steel on one side of a wide gap.</summary>
     static void Cross(Plot plot, in WideSpan span, int side)
     {
-        TrackSection from = plot.Section(span.From.Place), to = plot.Section(span.To.Place);
-        float a = (side < 0 ? span.From.Left : span.From.Right) + side * FromTrack, b = (side < 0 ? span.To.Left : span.To.Right) + side * FromTrack;
-        Vector2 across = new(span.From.Right - span.From.Left + 2 * FromTrack, span.To.Right - span.To.Left + 2 * FromTrack);
-        Vector3 begin = from.Upright(a, 0), end = to.Upright(b, 0);
-        float length = Vector3.Distance(begin, end);
+        (Vector3 begin, Vector3 end) = (End(plot, span.From, side), End(plot, span.To, side));
         foreach (Vector3 place in (ReadOnlySpan<Vector3>)[begin, (begin + end) / 2, end])
             if (plot.ToWorld(place) is var middle && !plot.Survey.Tracks.HasRoom(middle, middle.y + GirderFoot, middle.y + TrussTop))
                 return;
-        if (length < Truss)
-        {
-            plot.Far.Beam(begin + new Vector3(0, (GirderTop + GirderFoot) / 2, 0), end + new Vector3(0, (GirderTop + GirderFoot) / 2, 0), 0.06f, (GirderTop - GirderFoot) / 2, steel);
-            plot.Far.Beam(begin + new Vector3(0, GirderTop, 0), end + new Vector3(0, GirderTop, 0), 0.2f, 0.05f, steel);
-            return;
-        }
-        int panels = (int)MathF.Round(length / Panel / 2) * 2;
-        Chord(GirderFoot + 0.4f, 0, panels);
-        Chord(TrussTop, 1, panels - 1);
-        for (int i = 0; i < panels; i++)
-            plot.Far.Beam(Joint(i, i % 2 == 0 ? GirderFoot + 0.4f : TrussTop), Joint(i + 1, i % 2 == 0 ? TrussTop : GirderFoot + 0.4f), 0.14f, 0.18f, steel);
-        // Each beam across belongs to the left side.
-        if (side < 0)
-            for (int i = 1; i < panels; i += 2)
-                plot.Far.Beam(Joint(i, TrussTop), Opposite(i), 0.12f, 0.15f, steel);
+        // Each beam across a truss belongs to its left side.
+        if (Vector3.Distance(begin, end) < Truss)
+            Girder(plot.Far, begin, end);
+        else
+            Lattice(plot.Far, begin, end, side < 0 ? (End(plot, span.From, 1), End(plot, span.To, 1)) : null);
+    }
 
-        void Chord(float height, int first, int last) => plot.Far.Beam(Joint(first, height), Joint(last, height), 0.18f, 0.25f, steel);
+    /// <summary>Beside a pier, where the steel of the spans on both sides meets.</summary>
+    static Vector3 End(Plot plot, Pier pier, int side) => plot.Section(pier.Place).Upright((side < 0 ? pier.Left : pier.Right) + side * FromTrack, 0);
+
+    static void Girder(Shape shape, Vector3 begin, Vector3 end)
+    {
+        Vector3 middle = new(0, (GirderTop + GirderFoot) / 2, 0), top = new(0, GirderTop, 0);
+        shape.Beam(begin + middle, end + middle, 0.06f, (GirderTop - GirderFoot) / 2, steel).Beam(begin + top, end + top, 0.2f, 0.05f, steel);
+    }
+
+    /// <summary>One side of a truss, with the beams that lead across to the other one.</summary>
+    static void Lattice(Shape shape, Vector3 begin, Vector3 end, (Vector3 Begin, Vector3 End)? opposite)
+    {
+        const float foot = GirderFoot + 0.4f;
+        int panels = (int)MathF.Round(Vector3.Distance(begin, end) / Panel / 2) * 2;
+        shape.Beam(Joint(0, foot), Joint(panels, foot), 0.18f, 0.25f, steel).Beam(Joint(1, TrussTop), Joint(panels - 1, TrussTop), 0.18f, 0.25f, steel);
+        for (int i = 0; i < panels; i++)
+            shape.Beam(Joint(i, i % 2 == 0 ? foot : TrussTop), Joint(i + 1, i % 2 == 0 ? TrussTop : foot), 0.14f, 0.18f, steel);
+        if (opposite is var (first, last))
+            for (int i = 1; i < panels; i += 2)
+                shape.Beam(Joint(i, TrussTop), Vector3.Lerp(first, last, (float)i / panels) + new Vector3(0, TrussTop, 0), 0.12f, 0.15f, steel);
 
         Vector3 Joint(int i, float height) => Vector3.Lerp(begin, end, (float)i / panels) + new Vector3(0, height, 0);
-
-        Vector3 Opposite(int i) => Vector3.Lerp(from.Upright(a + across.X, TrussTop), to.Upright(b + across.Y, TrussTop), (float)i / panels);
     }
 }

@@ -30,35 +30,17 @@ static class ConcourseShape
 
     public static void Build(Plot plot, Concourse building)
     {
+        bool head = building.Outwards != 0;
+        int storeys = head ? Storeys : 1;
+        float top = Top + (storeys - 1) * Storey, middle = (building.Left + building.Right) / 2;
         Shape shape = new();
-        Vector3 min = new(building.Left, 0, -building.Half), max = new(building.Right, 0, building.Half);
+        Draw(shape, building, storeys, top);
         shape.Exposure = Shelter.Roof.Light();
-        Body(-0.3f, Floor, Floor + 0.5f, slab);
-        shape.Exposure = Exposure.Open;
-        Body(0, Floor + 0.5f, Sill, wall);
-        int storeys = building.Outwards == 0 ? 1 : Storeys;
-        for (int storey = 0; storey < storeys; storey++)
-        {
-            float up = storey * Storey;
-            shape.Exposure = new(1, 1.1f);
-            Body(-0.15f, Sill + up, Lintel + up, glass);
-            shape.Exposure = Exposure.Open;
-            Body(0, Lintel + up, Top + up, wall);
-        }
-        float top = Top + (storeys - 1) * Storey;
-        Body(0.25f, top, top + 0.25f, roof);
-        for (float x = building.Left + Pane / 2; x < building.Right - Mullion; x += Pane)
-            shape.Box(new(x - Mullion, Sill, min.Z), new(x + Mullion, top, max.Z), wall);
-        for (float z = Pane / 2 - building.Half; z < building.Half - Mullion; z += Pane)
-            shape.Box(new(building.Left, Sill, z - Mullion), new(building.Right, top, z + Mullion), wall);
-        shape.Exposure = Shelter.Roof.Light();
-        foreach (float x in building.Columns)
-            foreach (float z in building.Outwards == 0 ? (ReadOnlySpan<float>)[min.Z + 1, max.Z - 1] : [0, building.Outwards * (building.Half - 1)])
-                shape.Box(new(x - Column, 0, z - Column), new(x + Column, Floor, z + Column), slab);
-        if (building.Outwards != 0)
+        Hold(shape, building);
+        if (head)
         {
             TerminusShape.Build(shape, building);
-            Enter(plot, building, (building.Left + building.Right) / 2, building.Outwards * (building.Half + HalfEntrance), building.Outwards > 0 ? 0 : MathF.PI);
+            Enter(plot, building, middle, building.Outwards * (building.Half + HalfEntrance), building.Outwards > 0 ? 0 : MathF.PI);
         }
         else
         {
@@ -67,15 +49,49 @@ static class ConcourseShape
         }
         Matrix4x4 place = plot.Section(building.Place).Standing(0, 0);
         plot.Stand(shape.Mesh(), place);
-        float size = building.Outwards == 0 ? Letters : LargeLetters, middle = (building.Left + building.Right) / 2;
         Write(place, middle);
         Write(Matrix4x4.CreateRotationY(MathF.PI) * place, -middle);
 
+        void Write(in Matrix4x4 front, float middle)
+        {
+            (float size, float up) = head ? (LargeLetters, LargeLetters) : (Letters, 0);
+            plot.Write(building.Name.Japanese + "駅", size, band, front, new(middle, top - (Top - Lintel) / 2 + up, -building.Half - 0.05f));
+        }
+    }
+
+    /// <summary>The body of the building: bands of windows and walls under a roof, with mullions all round.</summary>
+    static void Draw(Shape shape, Concourse building, int storeys, float top)
+    {
+        Vector3 min = new(building.Left, 0, -building.Half), max = new(building.Right, 0, building.Half);
+        shape.Exposure = Shelter.Roof.Light();
+        Body(-0.3f, Floor, Floor + 0.5f, slab);
+        shape.Exposure = Exposure.Open;
+        Body(0, Floor + 0.5f, Sill, wall);
+        for (int storey = 0; storey < storeys; storey++)
+        {
+            float up = storey * Storey;
+            shape.Exposure = new(1, 1.1f);
+            Body(-0.15f, Sill + up, Lintel + up, glass);
+            shape.Exposure = Exposure.Open;
+            Body(0, Lintel + up, Top + up, wall);
+        }
+        Body(0.25f, top, top + 0.25f, roof);
+        for (float x = min.X + Pane / 2; x < max.X - Mullion; x += Pane)
+            shape.Box(new(x - Mullion, Sill, min.Z), new(x + Mullion, top, max.Z), wall);
+        for (float z = min.Z + Pane / 2; z < max.Z - Mullion; z += Pane)
+            shape.Box(new(min.X, Sill, z - Mullion), new(max.X, top, z + Mullion), wall);
+
         void Body(float more, float low, float high, Color color) =>
             shape.Box(new(min.X - more, low, min.Z - more), new(max.X + more, high, max.Z + more), color);
+    }
 
-        void Write(in Matrix4x4 front, float middle) =>
-            plot.Write(building.Name.Japanese + "駅", size, band, front, new(middle, top - (Top - Lintel) / 2 + (building.Outwards == 0 ? 0 : size), -building.Half - 0.05f));
+    /// <summary>The columns below it, near its ends. Where the line begins, people walk where its outer ones would stand.</summary>
+    static void Hold(Shape shape, Concourse building)
+    {
+        float end = building.Half - 1;
+        foreach (float x in building.Columns)
+            foreach (float z in building.Outwards == 0 ? (ReadOnlySpan<float>)[-end, end] : [0, building.Outwards * end])
+                shape.Box(new(x - Column, 0, z - Column), new(x + Column, Floor, z + Column), slab);
     }
 
     /// <summary>Leads down to the street: on one side, if no track is in the way, or before the building where the line begins.</summary>

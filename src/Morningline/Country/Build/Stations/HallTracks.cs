@@ -40,46 +40,51 @@ static class HallTracks
 
     static void Enclose(Plot plot, in TrackPiece part, Station station)
     {
-        StationMap stations = plot.Survey.Stations;
         Stretch stretch = new(plot, part);
         if (part.Begin == 0 && plot.Survey.Tracks.Ends(part.Track, part.From.pos))
-            End(stretch.From, 1);
+            End(plot.Far, stretch.From, 1, station);
         if (part.End == part.Track.length && plot.Survey.Tracks.Ends(part.Track, part.To.pos))
-            End(stretch.To, -1);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            End(plot.Far, stretch.To, -1, station);
+        Enclose(plot, stretch, -1, station);
+        Enclose(plot, stretch, 1, station);
+    }
+
+    /// <summary>One side has a ceiling up to the platform, half way to the next track, or up to a wall.</summary>
+    static void Enclose(Plot plot, in Stretch stretch, int side, Station station)
+    {
+        (TrackSection from, TrackSection to) = (stretch.From, stretch.To);
+        (Gap begin, Gap end) = side < 0 ? stretch.Left : stretch.Right;
+        if (plot.Survey.Stations.HasPlatform(stretch.Piece, side))
+            Strip(new(0, Ceiling), new(Platform, Ceiling), ceiling, Lap);
+        else if (begin.Half < Wall && end.Half < Wall)
+            Quad(from.Upright(0, Ceiling, -Lap), to.Upright(0, Ceiling, Lap), to.Upright(side * end.Half, Ceiling + end.Rise, Lap), from.Upright(side * begin.Half, Ceiling + begin.Rise, -Lap), ceiling);
+        else
         {
-            (Gap from, Gap to) = side < 0 ? stretch.Left : stretch.Right;
-            if (stations.HasPlatform(part, side))
-                Strip(new(0, Ceiling), new(Platform, Ceiling), ceiling, Lap);
-            else if (from.Half < Wall && to.Half < Wall)
-                Quad(stretch.From.Upright(0, Ceiling, -Lap), stretch.To.Upright(0, Ceiling, Lap), stretch.To.Upright(side * to.Half, Ceiling + to.Rise, Lap), stretch.From.Upright(side * from.Half, Ceiling + from.Rise, -Lap), ceiling);
-            else
-            {
-                Strip(new(0, Ceiling), new(Wall, Ceiling), ceiling, Lap);
-                float top = Ceiling;
-                foreach ((float low, Color color) in HallTiles.Wall(station, Foot))
-                {
-                    Strip(new(Wall, top), new(Wall, low), color);
-                    top = low;
-                }
-            }
-
-            // Seen from the track, from above to below or from the middle outwards.
-            void Strip(Vector2 near, Vector2 far, Color color, float lap = 0) => Quad(
-                stretch.From.Upright(side * near.X, near.Y, -lap), stretch.To.Upright(side * near.X, near.Y, lap), stretch.To.Upright(side * far.X, far.Y, lap), stretch.From.Upright(side * far.X, far.Y, -lap), color);
-
-            void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => plot.Far.Quad(a, b, c, d, color, mirrored: side > 0);
-        }
-
-        // Where a track ends, a wall ends the hall.
-        void End(in TrackSection at, int ahead)
-        {
+            Strip(new(0, Ceiling), new(Wall, Ceiling), ceiling, Lap);
             float top = Ceiling;
             foreach ((float low, Color color) in HallTiles.Wall(station, Foot))
             {
-                plot.Far.Quad(at.Upright(ahead * Wall, low), at.Upright(ahead * Wall, top), at.Upright(-ahead * Wall, top), at.Upright(-ahead * Wall, low), color);
+                Strip(new(Wall, top), new(Wall, low), color);
                 top = low;
             }
+        }
+
+        // Seen from the track, from above to below or from the middle outwards.
+        void Strip(Vector2 near, Vector2 far, Color color, float lap = 0) => Quad(
+            from.Upright(side * near.X, near.Y, -lap), to.Upright(side * near.X, near.Y, lap), to.Upright(side * far.X, far.Y, lap), from.Upright(side * far.X, far.Y, -lap), color);
+
+        void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => plot.Far.Quad(a, b, c, d, color, mirrored: side > 0);
+    }
+
+    /// <summary>Where a track ends, a wall ends the hall.</summary>
+    /// <param name="ahead">Whether the track goes on ahead (1) or back (-1).</param>
+    static void End(Shape shape, in TrackSection at, int ahead, Station station)
+    {
+        float top = Ceiling;
+        foreach ((float low, Color color) in HallTiles.Wall(station, Foot))
+        {
+            shape.Quad(at.Upright(ahead * Wall, low), at.Upright(ahead * Wall, top), at.Upright(-ahead * Wall, top), at.Upright(-ahead * Wall, low), color);
+            top = low;
         }
     }
 }

@@ -33,38 +33,49 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
         Profile? bridge = piece.Structure == Structure.Earthwork ? null : Dense(plot, piece) ? Profiles.Barriers : Profiles.Bridge;
         foreach (TrackPiece between in plot.Survey.Stations.BetweenEnds(piece))
         {
-            Stretch stretch = new(plot, between);
-            if (stretch.Bends || Changes(stretch.Left) || Changes(stretch.Right) || stretch.Left.From.Steep || stretch.Right.From.Steep)
-                foreach (TrackPiece part in between.Parts(Step))
-                    Lay(new(plot, part));
+            Stretch whole = new(plot, between);
+            if (!Varies(whole, bridge))
+                Lay(plot, whole, bridge, details);
             else
-                Lay(stretch);
+                foreach (TrackPiece part in between.Parts(Step))
+                    Lay(plot, new(plot, part), bridge, details);
         }
+    }
+
+    /// <summary>Whether other tracks part from a stretch, or lie on other levels.</summary>
+    static bool Varies(in Stretch stretch, Profile? bridge)
+    {
+        return stretch.Bends || stretch.Left.From.Steep || stretch.Right.From.Steep || Changes(stretch.Left) || Changes(stretch.Right);
 
         bool Changes(in (Gap, Gap) side) => bridge?.Changes(side) ?? Bank.Changes(side);
+    }
 
-        void Lay(Stretch stretch)
-        {
-            stretch = stretch with { LightFrom = Sleepers.Light(plot, stretch.Piece, stretch.Piece.Begin), LightTo = Sleepers.Light(plot, stretch.Piece, stretch.Piece.End) };
-            Rails.Draw(plot.RailHeads, details.Shape, stretch, details.Turnouts.Gaps(stretch.Piece.Track));
-            if (plot.Survey.Tracks.Intrudes(stretch.Piece.Track, stretch.Piece.Middle))
-                return;
-            Sleepers.Bed(plot.Ground, stretch);
-            foreach (int side in sides)
-                if (bridge is null)
-                {
-                    Bank.Draw(plot, stretch, side);
-                    Trackside.Build(plot, stretch, side, details);
-                }
-                else
-                {
-                    bool platform = plot.Survey.Stations.HasPlatform(stretch.Piece, side);
-                    (platform ? Profiles.BesidePlatform : bridge).Draw(plot, stretch, side);
-                    bridge.Fill(plot.Far, stretch, side);
-                    if (!platform && bridge.Ends(stretch, side))
-                        Parapets.Build(plot, stretch, side, panels: bridge == Profiles.Barriers, details);
-                }
-        }
+    static void Lay(Plot plot, Stretch stretch, Profile? bridge, TrackDetails details)
+    {
+        TrackPiece piece = stretch.Piece;
+        stretch = stretch with { LightFrom = Sleepers.Light(plot, piece, piece.Begin), LightTo = Sleepers.Light(plot, piece, piece.End) };
+        Rails.Draw(plot.RailHeads, details.Shape, stretch, details.Turnouts.Gaps(piece.Track));
+        if (plot.Survey.Tracks.Intrudes(piece.Track, piece.Middle))
+            return;
+        Sleepers.Bed(plot.Ground, stretch);
+        foreach (int side in sides)
+            if (bridge is not null)
+                Carry(plot, stretch, side, bridge, details);
+            else
+            {
+                Bank.Draw(plot, stretch, side);
+                Trackside.Build(plot, stretch, side, details);
+            }
+    }
+
+    /// <summary>Builds one side of a bridge: its deck, with a parapet where no platform lies.</summary>
+    static void Carry(Plot plot, in Stretch stretch, int side, Profile bridge, TrackDetails details)
+    {
+        bool platform = plot.Survey.Stations.HasPlatform(stretch.Piece, side);
+        (platform ? Profiles.BesidePlatform : bridge).Draw(plot, stretch, side);
+        bridge.Fill(plot.Far, stretch, side);
+        if (!platform && bridge.Ends(stretch, side))
+            Parapets.Build(plot, stretch, side, panels: bridge == Profiles.Barriers, details);
     }
 
     /// <summary>Whether so many people live near a bridge that barriers keep the noise from them.</summary>

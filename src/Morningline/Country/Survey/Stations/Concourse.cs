@@ -35,36 +35,41 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
         Platform main = platforms.MaxBy(platform => platform.Cuts.Length)!;
         PlatformCut middle = main.Cuts[main.Cuts.Length / 2];
         bool head = middle.Structure == Structure.Bridge && platforms.All(platform => platform.Edges[0].Begin == 0);
+        if (!head && (middle.Structure != Structure.Earthwork || main.Cuts.Length < Cuts))
+            return null;
         int outwards = !head ? 0 : main.EndsAtHead(first: true) ? -1 : 1;
         if (head)
             middle = main.Cuts[outwards < 0 ? FromHead : ^(FromHead + 1)];
-        else if (middle.Structure != Structure.Earthwork || main.Cuts.Length < Cuts)
-            return null;
-        (double sin, double cos) = Math.SinCos(middle.Heading);
-        (float left, float right) = (float.PositiveInfinity, float.NegativeInfinity);
-        List<float> columns = [];
-        foreach (Platform platform in platforms)
-        {
-            PlatformCut cut = platform.Cuts.MinBy(cut => ZVCoordinateUtil.distXZ2D(cut.Near, middle.Near));
-            (float near, float far) = (Away(cut.Near), Away(cut.Far));
-            (left, right) = (Math.Min(left, Math.Min(near, far)), Math.Max(right, Math.Max(near, far)));
-            if (platform.Island)
-                columns.AddRange([(near + far) / 2 - BesideStairs, (near + far) / 2 + BesideStairs]);
-            else
-                columns.Add(far + Math.Sign(near - far) * FromBack);
-        }
         ZLocInfo place = new(middle.Near, new(0, middle.Heading, 0));
-        return new(name, place, Reach(left, -1), Reach(right, 1), head ? Head : platforms.Count > 2 ? Large : Small, [.. columns], outwards);
+        (float Near, float Far, bool Island)[] across = [.. platforms.Select(platform => Across(platform, place))];
+        float left = across.Min(platform => Math.Min(platform.Near, platform.Far)), right = across.Max(platform => Math.Max(platform.Near, platform.Far));
+        (left, right) = head ? (left - Overhang, right + Overhang) : (Reach(tracks, place, left, -1), Reach(tracks, place, right, 1));
+        return new(name, place, left, right, head ? Head : platforms.Count > 2 ? Large : Small, [.. across.SelectMany(Below)], outwards);
+    }
 
-        float Reach(float platform, int side)
-        {
-            if (!head)
-                for (float beyond = Overhang; beyond < Farthest; beyond++)
-                    if (tracks.IsFree(place.Beside(platform + side * (beyond - FromEdge)), FromTracks))
-                        return platform + side * beyond;
-            return platform + side * Overhang;
-        }
+    /// <summary>How far to the right of the building's middle a platform has its near and its far edge.</summary>
+    static (float Near, float Far, bool Island) Across(Platform platform, ZLocInfo place)
+    {
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        PlatformCut cut = platform.Cuts.MinBy(cut => ZVCoordinateUtil.distXZ2D(cut.Near, place.pos));
+        return (Away(cut.Near), Away(cut.Far), platform.Island);
 
-        float Away(ZPoint place) => (float)((place.x - middle.Near.x) * cos - (place.z - middle.Near.z) * sin);
+        float Away(ZPoint edge) => (float)((edge.x - place.pos.x) * cos - (edge.z - place.pos.z) * sin);
+    }
+
+    /// <summary>Where the columns stand on a platform.</summary>
+    static float[] Below((float Near, float Far, bool Island) platform)
+    {
+        (float near, float far, bool island) = platform;
+        return island ? [(near + far) / 2 - BesideStairs, (near + far) / 2 + BesideStairs] : [far + Math.Sign(near - far) * FromBack];
+    }
+
+    /// <summary>How far the building reaches on one side, from the edge of the last platform on.</summary>
+    static float Reach(TrackMap tracks, in ZLocInfo place, float platform, int side)
+    {
+        for (float beyond = Overhang; beyond < Farthest; beyond++)
+            if (tracks.IsFree(place.Beside(platform + side * (beyond - FromEdge)), FromTracks))
+                return platform + side * beyond;
+        return platform + side * Overhang;
     }
 }
