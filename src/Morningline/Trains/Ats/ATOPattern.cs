@@ -128,7 +128,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
             return lim == 0;
         // A brake takes a while to become stronger, and motors to let go.
         float obeyed = slows || notch.mode == PMode.Power ? seconds + 1 : seconds;
-        return slows ? KeepsClear(notch, obeyed) : Look().MayRunOn(notch, obeyed);
+        return slows ? Train.physics.velocity < Lim && KeepsClear(notch, obeyed) : Look().MayRunOn(notch, obeyed);
     }
 
     public void Run(double ds) => destInfo.Run(ds);

@@ -101,7 +101,7 @@ public sealed class HelpText : TextWithBGC
         else if (manual && (!arrived || train.fm.Cockpit.mascon.Notch.mode == PMode.Power))
             Say("cockpit_help_wait");
         else if (!arrived)
-            Set(autoText, baseColor, Color.White);
+            Say(autoText);
         else
             Set(place.Words, Paper, OnPaper);
     }
@@ -114,7 +114,7 @@ public sealed class HelpText : TextWithBGC
         else if (autoCanceled)
             Say("cockpit_help_driven");
         else
-            Set(autoText, baseColor, Color.White);
+            Say(autoText);
     }
 
     /// <summary>The driver's train stands on its way.</summary>
