@@ -38,6 +38,9 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     /// <summary>A train that may run twice as fast as it does, and by so much more, needn't look at its target.</summary>
     const float FarBelowKmh = 30;
 
+    /// <summary>A driver who is slower than this stops by eye.</summary>
+    const float CreepsKmh = 10;
+
     /// <summary>A driver who brakes for a stop slows his train down by so much a second.</summary>
     const float ServiceKmhPerSecond = 2.6f;
 
@@ -128,7 +131,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
             return lim == 0;
         // A brake takes a while to become stronger, and motors to let go.
         float obeyed = slows || notch.mode == PMode.Power ? seconds + 1 : seconds;
-        return slows ? Train.physics.velocity < Lim && KeepsClear(notch, obeyed) : Look().MayRunOn(notch, obeyed);
+        return slows ? Train.physics.velocity < MathF.Max(Lim, CreepsKmh) && KeepsClear(notch, obeyed) : Look().MayRunOn(notch, obeyed);
     }
 
     public void Run(double ds) => destInfo.Run(ds);
