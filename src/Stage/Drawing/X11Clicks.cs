@@ -22,7 +22,7 @@ static unsafe class X11Clicks
     static SDLBool Counts(nint unused, nint news)
     {
         Event* told = (Event*)news;
-        if (told->Type != Extended || told->Kind is not (Press or Release))
+        if (told->Type != Extended || told->Kind is not (Press or Release) || told->Details == 0)
             return true;
         Click* click = (Click*)told->Details;
         return click->Device != click->Source || click->Button > LastButton;

@@ -8,12 +8,6 @@ namespace Morningline.Game;
 /// <summary>Looks ahead for the driver as automatic operation does for itself: may he go on as he does until he has read what to do, and done it?</summary>
 sealed class Outlook
 {
-    /// <summary>So many seconds pass until a driver has read what to do and moved the handle.</summary>
-    const float Reaction = 3;
-
-    /// <summary>Who may go on for so many seconds can forget what he was told.</summary>
-    const float Long = 4 * Reaction;
-
     /// <summary>When he has read what he is being told.</summary>
     float read;
 
@@ -22,6 +16,12 @@ sealed class Outlook
 
     /// <summary>Whether he has to do something now.</summary>
     public bool Urges { get; private set; }
+
+    /// <summary>So many seconds pass until a driver has read what to do and moved the handle. When time passes faster, he doesn't.</summary>
+    static float Reaction => 3 * Math.Clamp(FFManager.Speed, 1, 4);
+
+    /// <summary>Who may go on for so many seconds can forget what he was told.</summary>
+    static float Long => 4 * Reaction;
 
     /// <summary>Whether he is to slow down for what lies ahead.</summary>
     public bool Slows => Told is ATOPattern;
