@@ -9,7 +9,7 @@ static class Profiles
     /// <summary>The wall of a tunnel stands so far beside the middle of the track.</summary>
     public const float Wall = 2.6f;
 
-    /// <summary>So far from the middle stand the parapet of a viaduct and the panels on it. Those have no ledge or upper edge, which would shimmer in the sun.</summary>
+    /// <summary>So far from the middle stand the parapet of a viaduct and the panels on it. Those have no ledge or upper edge, which would shimmer in the sun; they are thicker below, or they would throw their shadow on themselves.</summary>
     public const float Parapet = 2.85f;
 
     static readonly Color ballast = Color.Rgb(156, 146, 134);
@@ -54,12 +54,15 @@ static class Profiles
     [
         .. Bridge.Edges[..4],
         new(Parapet, 1.5f, panel),
-        new(Parapet, 0.6f, panel),
-        .. Bridge.Edges[4..],
+        Bridge.Edges[4] with { Color = panel },
+        .. Bridge.Edges[5..],
     ]);
 
-    /// <summary>The deck beside a platform, which has an edge of its own.</summary>
-    public static readonly Profile BesidePlatform = new(Bridge.HalfWidth, 3, Profile.GirderHeight,
+    /// <summary>The deck of the higher of two near tracks: a low wall stands between them. It has no upper edge either.</summary>
+    public static readonly Profile Upper = new(Bridge.HalfWidth, 3, Profile.GirderHeight, [.. Bridge.Edges[..4], .. Bridge.Edges[5..]]);
+
+    /// <summary>The deck beside what has a wall of its own: a platform, or a higher track.</summary>
+    public static readonly Profile Deck = new(Bridge.HalfWidth, 3, Profile.GirderHeight,
     [
         .. Bridge.Edges[..3],
         new(2.3f, Profile.GirderHeight, shade),

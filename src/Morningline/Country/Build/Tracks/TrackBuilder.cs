@@ -72,7 +72,13 @@ sealed class TrackBuilder(TurnoutMap turnouts) : IBuilder
     static void Carry(Plot plot, in Stretch stretch, int side, Profile bridge, TrackDetails details)
     {
         bool platform = plot.Survey.Stations.HasPlatform(stretch.Piece, side);
-        (platform ? Profiles.BesidePlatform : bridge).Draw(plot, stretch, side);
+        Profile profile = platform ? Profiles.Deck : bridge.Climb(stretch, side) switch
+        {
+            > 0 => Profiles.Deck,
+            < 0 => Profiles.Upper,
+            _ => bridge,
+        };
+        profile.Draw(plot, stretch, side);
         bridge.Fill(plot.Far, stretch, side);
         if (!platform && bridge.Ends(stretch, side))
             Parapets.Build(plot, stretch, side, panels: bridge == Profiles.Barriers, details);
