@@ -61,11 +61,18 @@ sealed class GroundGrid(Plot plot)
     public SurfacePoint Top(int x, int z)
     {
         SurfacePoint ground = Surface(x * Fine, z * Fine);
-        if (!IsWooded(x, z))
-            return ground;
-        float height = Canopy * (1 + 0.35f * Noise.At(East(x * Fine), North(z * Fine), 31));
-        return ground with { Place = ground.Place + new Vector3(0, height, 0) };
+        return ground with { Place = ground.Place + new Vector3(0, Rise(x, z), 0) };
     }
+
+    /// <summary>How high above the ground the treetops lie at a place, in small squares. At the edge of a wood they come down to it.</summary>
+    public float Treetops(float right, float ahead)
+    {
+        int x = Math.Min((int)right / Fine, Squares - 1), z = Math.Min((int)ahead / Fine, Squares - 1);
+        return Grid.Between(Rise(x, z), Rise(x + 1, z), Rise(x, z + 1), Rise(x + 1, z + 1), right / Fine - x, ahead / Fine - z);
+    }
+
+    /// <summary>The same where four large squares meet.</summary>
+    float Rise(int x, int z) => IsWooded(x, z) ? Canopy * (1 + 0.35f * Noise.At(East(x * Fine), North(z * Fine), 31)) : 0;
 
     /// <summary>Whether a large square lies deep in a wood, so that one sees only the tops of its trees.</summary>
     public bool IsDeep(int x, int z) => IsWooded(x, z) && IsWooded(x + 1, z) && IsWooded(x, z + 1) && IsWooded(x + 1, z + 1);

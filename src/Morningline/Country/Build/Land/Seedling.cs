@@ -9,6 +9,9 @@ readonly struct Seedling
     /// <summary>How far from the middle of a track trees begin, in metres.</summary>
     public const double Free = 8.5;
 
+    /// <summary>Below the crown, most have a stem as long as this.</summary>
+    const float Stem = 1.5f;
+
     /// <summary>Some trees are so much larger than others.</summary>
     const float Growth = 0.4f;
 
@@ -44,6 +47,9 @@ readonly struct Seedling
     /// <summary>Where it stands as a tree, and as a bush.</summary>
     /// <param name="least">The size of the smallest.</param>
     public Matrix4x4 AsTree(float least) => Grow(least) * Matrix4x4.CreateTranslation(Foot);
+
+    /// <summary>Where it stands as a tree at the edge of a wood: so high that the treetops there hide only its stem.</summary>
+    public Matrix4x4 AtEdge(float least) => AsTree(least) * Matrix4x4.CreateTranslation(0, Math.Max(0, grid.Treetops(right, ahead) - Stem), 0);
 
     public Matrix4x4 AsBush(float least) => Grow(least) * Trees.OnSlope(Foot, grid.Surface((int)right, (int)ahead).Normal);
 

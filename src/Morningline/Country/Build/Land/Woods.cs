@@ -86,7 +86,7 @@ static class Woods
             if (!tree.HasRoom)
                 continue;
             if (i < trees)
-                plot.Plant(tree.Wild, tree.AsTree(Young), distant: i < Seen);
+                plot.Plant(tree.Wild, tree.AtEdge(Young), distant: i < Seen);
             else if (!plot.Survey.Tracks.IsFree(tree.Place, Passed))
                 plot.Plant(Trees.Shrub, tree.AsBush(Young), distant: false);
         }
