@@ -27,6 +27,9 @@ sealed class GroundGrid(Plot plot)
     /// <summary>Beside a line, so much of it is green however level it is.</summary>
     const float Verge = 0.5f;
 
+    /// <summary>Nobody tills the land between two lines that are nearer, in metres.</summary>
+    const double Strip = 12;
+
     readonly float?[] heights = new float?[Corners * Corners];
     readonly Patch?[] patches = new Patch?[Patches * Patches];
     readonly bool?[] worked = new bool?[Patches * Patches];
@@ -77,8 +80,9 @@ sealed class GroundGrid(Plot plot)
     /// <summary>Whether a large square lies deep in a wood, so that one sees only the tops of its trees.</summary>
     public bool IsDeep(int x, int z) => IsWooded(x, z) && IsWooded(x + 1, z) && IsWooded(x, z + 1) && IsWooded(x + 1, z + 1);
 
-    /// <summary>Whether a track's bank or cutting has changed the ground at a corner.</summary>
-    public bool IsWorked(int x, int z) => Math.Abs(Height(x, z) - plot.Survey.Ground.Land(East(x), North(z))) > 0.2f;
+    /// <summary>Whether a track's bank or cutting has changed the ground at a corner, or two lines leave no more than a strip there.</summary>
+    public bool IsWorked(int x, int z) =>
+        Math.Abs(Height(x, z) - plot.Survey.Ground.Land(East(x), North(z))) > 0.2f || plot.Survey.Tracks.IsBetween(new(East(x), Height(x, z), North(z)), Strip);
 
     /// <summary>How high the water stands at a corner, if any is near.</summary>
     public float? Water(int x, int z) => plot.Survey.Ground.Water(East(x), North(z));

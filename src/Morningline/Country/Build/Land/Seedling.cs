@@ -12,6 +12,9 @@ readonly struct Seedling
     /// <summary>Below the crown, most have a stem as long as this.</summary>
     const float Stem = 1.5f;
 
+    /// <summary>Half as wide as the foot of a bush.</summary>
+    const float Bush = 1.4f;
+
     /// <summary>Some trees are so much larger than others.</summary>
     const float Growth = 0.4f;
 
@@ -51,7 +54,7 @@ readonly struct Seedling
     /// <summary>Where it stands as a tree at the edge of a wood: so high that the treetops there hide only its stem.</summary>
     public Matrix4x4 AtEdge(float least) => AsTree(least) * Matrix4x4.CreateTranslation(0, Math.Max(0, grid.Treetops(right, ahead) - Stem), 0);
 
-    public Matrix4x4 AsBush(float least) => Grow(least) * Trees.OnSlope(Foot, grid.Surface((int)right, (int)ahead).Normal);
+    public Matrix4x4 AsBush(float least) => Grow(least) * Trees.OnSlope(Foot, grid.Surface((int)right, (int)ahead).Normal, Bush);
 
     Matrix4x4 Grow(float least) => Matrix4x4.CreateScale(least + Growth * Part(chance >> 16)) * Matrix4x4.CreateRotationY(chance >> 24);
 

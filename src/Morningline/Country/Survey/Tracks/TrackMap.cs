@@ -66,6 +66,15 @@ sealed class TrackMap
         return false;
     }
 
+    /// <summary>Whether tracks lie on both sides of a place, within so many metres.</summary>
+    public bool IsBetween(in ZPoint place, double metres)
+    {
+        if (IsFree(place, metres) || Heading(place) is not { } heading)
+            return false;
+        ZLocInfo here = new(place, new(0, heading, 0));
+        return Next(here, -1, metres) is not null && Next(here, 1, metres) is not null;
+    }
+
     /// <summary>Where one meets the next track on one side; none if there is none within so many metres.</summary>
     public Neighbour? Next(in ZLocInfo place, int side, double most)
     {
