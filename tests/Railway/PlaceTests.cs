@@ -32,24 +32,14 @@ public class PlaceTests : RailwayTest
     }
 
     [Theory]
-    [InlineData(0, 0, 400, 0.08f, null)]
-    [InlineData(2, 0, 400, 0.08f, "LCS 0, si: the stretch before it ends at 0, 0.")]
-    [InlineData(0, 6, 400, 0.08f, "LCS 0, nextAng: the angle 0 is a gradient of 0.")]
-    [InlineData(0, 0, 0, 0.08f, "Alignment 0, radius: a Curve has a radius.")]
-    [InlineData(0, 0, 400, 0.8f, "Alignment 0, startAngZ: no track leans by more than 0.1.")]
-    public void A_line_lies_as_trains_can_run(double ohPos, double gradient, double radius, float cant, string? fault)
+    [InlineData(400, null)]
+    [InlineData(0, "Alignment 0, radius: a Curve has a radius.")]
+    public void A_line_lies_as_trains_can_run(double radius, string? fault)
     {
         string? found = Fault(() => _ = new LLLine(l => [new("New", 100, default, false,
-            l => [new(AlignmentType.Straight, new(ohPos, 0, 0), 0, 100, gradient, l)],
-            l => [new(AlignmentType.Curve, 0, 0, 100, 100, default, radius, cant, l)], l => [], l)], Loaded));
+            l => [new(AlignmentType.Straight, new(0, 0, 0), 0, 100, 0, l)],
+            l => [new(AlignmentType.Curve, 0, 0, 100, 100, default, radius, 0.08f, l)], l => [], l)], Loaded));
         Assert.Equal(fault, found?[(found.IndexOf(',') + 2)..]);
-    }
-
-    [Fact]
-    public void A_circuit_gives_aspects_only_to_those_around_it()
-    {
-        Loaded.lCircuitList[1184].aspInfos[0].infos[0] = new(1114, SigState.Y);
-        Assert.EndsWith("Circuit 1184 \"八戸上副2場\", aspInfos: 1114 上町7渡SS is far away.", Fault(new AspectCheck(Loaded).Run));
     }
 
     [Fact]

@@ -3,11 +3,10 @@ using Morningline.Trains;
 
 namespace Morningline.Railway;
 
-/// <summary>The train that takes up a run, as it stands there.</summary>
+/// <summary>The train that takes up a run.</summary>
 /// <param name="Sets">From the front to the rear.</param>
-/// <param name="Front">Where the front was as the train came; the new front is <paramref name="Ahead"/> metres farther on, since trains turn round and are divided.</param>
 /// <param name="Start">Where the train, or its foremost part, has begun its day.</param>
-sealed record Consist(SetSize[] Sets, LinePos<Route> Front, double Ahead, TrainItemData Start)
+sealed record Consist(SetSize[] Sets, TrainItemData Start)
 {
     public int Cars { get; } = Sets.Sum(set => set.Cars);
 

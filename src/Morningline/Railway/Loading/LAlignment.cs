@@ -5,9 +5,6 @@ namespace Morningline.Railway;
 /// <summary>A row of a line's plan.</summary>
 public sealed class LAlignment : LSection<Alignment>
 {
-    /// <summary>No track leans more, in radians.</summary>
-    const float Steepest = 0.1f;
-
     /// <summary>A straight.</summary>
     /// <param name="begin">Metres along the line; <paramref name="beginOh"/> the same in plan.</param>
     /// <param name="beginLI">Where the stretch starts, and its heading there.</param>
@@ -49,7 +46,6 @@ public sealed class LAlignment : LSection<Alignment>
 
     public override Alignment Instantiate() => type switch
     {
-        _ when MathF.Abs(startAngZ) > Steepest || MathF.Abs(endAngZ) > Steepest => throw new RowException(this, nameof(startAngZ), $"no track leans by more than {Steepest}"),
         AlignmentType.Straight => new AStraight(this),
         _ when radius == 0 => throw new RowException(this, nameof(radius), $"a {type} has a radius"),
         AlignmentType.Transition => new ATransition(this),

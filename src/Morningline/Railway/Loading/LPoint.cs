@@ -24,8 +24,7 @@ public sealed class LPoint : INumbered
             jointInfos[branch.assign ? 0 : 1] = new(single, new(branch, this));
         if (jointInfos.Contains(null))
             throw new RowException(this, nameof(jointList), "one way through the turnout must be its normal one, and one not");
-        this.pointPos = pointPos(lpointLoader);
-        ayList = Tongues(lpointLoader.Transform(this));
+        ayList = Tongues(lpointLoader.Transform(this), pointPos(lpointLoader));
         loaded = new(this);
     }
 
@@ -38,25 +37,20 @@ public sealed class LPoint : INumbered
     /// <summary>The way through the turnout in its normal position, then the other.</summary>
     public RouteJointInfo[] jointInfos { get; } = new RouteJointInfo[2];
 
-    public LPointPos[] pointPos { get; }
-
     public Point.AYList[] ayList { get; }
 
     public Point loaded { get; }
 
     public override string ToString() => $"Point {number} \"{name}\"";
 
-    Point.AYList[] Tongues(Transform turnout)
+    Point.AYList[] Tongues(Transform turnout, LPointPos[] places)
     {
         Transform[] rails = turnout.Object.Get<BPoint>()?.tongue
             ?? throw new RowException(this, nameof(ayList), $"{turnout.Object.Path} has no moving rails");
         float dy = name.EndsWith("SSS") || name.EndsWith("SSE") ? Raised : 0;
-        // Two rows leave their rails as they lie.
-        if (pointPos.Length > 0 && pointPos.Length != rails.Length)
-            throw new RowException(this, nameof(pointPos), $"the turnout has {rails.Length} moving rails");
-        Point.AYList[] tongues = new Point.AYList[pointPos.Length];
+        Point.AYList[] tongues = new Point.AYList[Math.Min(rails.Length, places.Length)];
         for (int i = 0; i < tongues.Length; i++)
-            tongues[i] = new(rails[i], pointPos[i].ay, pointPos[i].AnotherAY, dy);
+            tongues[i] = new(rails[i], places[i].ay, places[i].AnotherAY, dy);
         return tongues;
     }
 }

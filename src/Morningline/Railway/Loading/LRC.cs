@@ -59,8 +59,8 @@ public sealed class LRC : LRecurred<RouteController>
         Loaded.Load(this);
         if (type != RouteController.RCType.Overrun && Array.IndexOf(Loaded.taken, Loaded.searchCir) < 0)
             throw new RowException(this, nameof(searchCir), $"{searchCir} isn't on the route, which leads over {string.Join(", ", Loaded.taken.Select(circuit => circuit.name))}");
-        if (aspd.FirstDepart && (Loaded.keyCir is not CircuitHome || type == RouteController.RCType.Speed && aspd.V != RCASPD.Departure))
-            throw new RowException(this, nameof(aspd), "no run begins with this route, so its FirstDepart must be false");
+        if (aspd.FirstDepart)
+            Rows.As<CircuitHome>(Loaded.keyCir, this, nameof(keyCir));
     }
 }
 

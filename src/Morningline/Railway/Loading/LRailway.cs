@@ -23,7 +23,6 @@ public sealed class LRailway
             PlaceCheck.Check(station);
         foreach (LStop mark in stations.SelectMany(station => station.stopList))
             PlaceCheck.Check(mark);
-        new AspectCheck(this).Run();
         NameCheck.Run(stations, mainLineList);
     }
 

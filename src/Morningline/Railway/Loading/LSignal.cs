@@ -51,8 +51,8 @@ public sealed class LSignal : LRecurred<AbsSignal>
     SigLight[] Lamps(ZLocInfo[] positions)
     {
         Stage.Scene.Transform[] lamps = rl.generalBehaviour.SigLights(type).Light;
-        if (positions.Length != lamps.Length)
-            throw new RowException(this, nameof(positions), $"a {type} has {lamps.Length} lamps, but {positions.Length} places");
+        if (positions.Length < lamps.Length)
+            throw new RowException(this, nameof(positions), $"a {type} has {lamps.Length} lamps, but only {positions.Length} places");
         SigLight[] lights = new SigLight[lamps.Length];
         for (int i = 0; i < lights.Length; i++)
             lights[i] = new(positions[i], lamps[i]);

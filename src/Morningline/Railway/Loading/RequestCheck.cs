@@ -1,97 +1,76 @@
 namespace Morningline.Railway;
 
-/// <summary>Compares the routes that trains ask for at each station: when they do, and in which places.</summary>
-static class RequestCheck
+/// <summary>The routes that a run asks for lead its train along its whole way, and are set in time.</summary>
+sealed class RequestCheck(RunWay way, RouteController[] controllers)
 {
-    /// <summary>Seconds. Trains that come so close together may do so in another order than that of their places.</summary>
-    const float Play = 50;
+    readonly HashSet<RouteController> asked = [];
+    readonly HashSet<CircuitHome> covered = [];
 
-    public static void Run(LLStaff timetable)
+    /// <param name="stops">How far along the way the run stops.</param>
+    /// <param name="front">How far along it the train's front is as the run begins.</param>
+    public void Check(LStaff row, Staff run, double[] stops, double front)
     {
-        Asked[] requests = [.. timetable.list.SelectMany((run, number) => run.rcInfo.Select(request => new Asked(timetable.lList[number], request)))];
-        foreach (var route in requests.Where(asked => asked.Stops).GroupBy(asked => asked.Request.rc))
-            CheckTimes([.. route]);
-        foreach (var station in requests.GroupBy(asked => asked.Request.rc.station))
-            CheckPlaces([.. station.OrderBy(asked => asked.Request.index)]);
-    }
-
-    /// <summary>All runs ask for a route equally long before their time.</summary>
-    static void CheckTimes(Asked[] route)
-    {
-        Array.Sort(route, static (one, other) => one.Lead.CompareTo(other.Lead));
-        Asked usual = route[(route.Length - 1) / 2];
-        foreach (Asked asked in (ReadOnlySpan<Asked>)[route[0], route[^1]])
-            if (Math.Abs(asked.Lead - usual.Lead) > Play)
-                throw asked.Fault(nameof(LRCInfo.time),
-                    $"{RowTime.Text(asked.Request.time)} doesn't fit {RowTime.Text(asked.Due)}, the run's time at {asked.Request.rc.station.name}. As {usual.Row} asks for the route, {RowTime.Text(asked.Due - usual.Lead)} would");
-    }
-
-    /// <summary>A station sets conflicting routes in the order of their places. If that isn't the order of the trains, one holds up the others for good.</summary>
-    static void CheckPlaces(Asked[] queue)
-    {
-        Dictionary<RouteController, int> last = [];
-        Dictionary<RouteController.RCInfo, int> places = [];
-        for (int i = 0; i < queue.Length; i++)
+        asked.Clear();
+        covered.Clear();
+        for (int i = 0; i < row.rcInfo.Length; i++)
         {
-            Asked asked = queue[i];
-            RouteController.RCInfo request = asked.Request;
-            int begin = places[request] = i;
-            foreach (RouteController.RCInfo part in request.staff.rcInfo)
-                if (request.BelongsTo(part) && places.TryGetValue(part, out int place) && place < begin)
-                    begin = place;
-            foreach (RouteController conflicting in request.rc.fbList)
-            {
-                if (!last.TryGetValue(conflicting, out int place) || queue[place] is var before && before.Request.staff == request.staff)
-                    continue;
-                if (before.Due > asked.Due + Play)
-                    throw Misplaced(queue, place, i);
-                if (place > begin)
-                    throw asked.Fault(nameof(LRCInfo.index), $"the place {before.Request.index} of {before.Row} lies between it and {queue[begin].Request.index}, the first of this train's way");
-            }
-            last[request.rc] = i;
-        }
-    }
-
-    /// <summary>Of two requests in the wrong order, the one that contradicts more of the others is wrong.</summary>
-    static RowException Misplaced(Asked[] queue, int early, int late)
-    {
-        Asked before = queue[early], behind = queue[late];
-        return queue[early..].Count(other => other.Due + Play < before.Due) > queue[..late].Count(other => other.Due > behind.Due + Play)
-            ? Fault(before, "before", behind)
-            : Fault(behind, "behind", before);
-
-        static RowException Fault(Asked wrong, string side, Asked other) =>
-            wrong.Fault(nameof(LRCInfo.index), $"the place {wrong.Request.index} is {side} that of {other.Row}, whose train is due at {RowTime.Text(other.Due)}");
-    }
-
-    /// <summary>A request, and when its train comes or leaves by the route.</summary>
-    sealed class Asked
-    {
-        /// <summary>Seconds. So long before it passes a station, a train asks for its way.</summary>
-        const float PassingLead = 150;
-
-        public Asked(LStaff row, RouteController.RCInfo request)
-        {
-            (Row, Request) = (row, request);
+            RouteController.RCInfo request = run.rcInfo[i];
             RouteController route = request.rc;
-            StopInfo? stop = Array.Find(request.staff.stopInfoList, stop => stop.station == route.station);
-            if (stop is null && route.aspd.V == RCASPD.Departure)
-                throw Fault(nameof(LRCInfo.id), $"trains leave {route.station.name} by it, but the run doesn't stop there");
-            Stops = stop is { dep: >= 0 };
-            Due = !Stops ? request.time + PassingLead : route.aspd.V == RCASPD.Arrival ? stop!.arr : stop!.dep;
+            if (!asked.Add(route))
+                throw Fault(row, request, nameof(LRCInfo.id), "the run asks for it twice");
+            if (way.Metres(route.keyCir) is null)
+                throw Fault(row, request, nameof(LRCInfo.id), $"the route is for trains that come over {route.keyCir}, which isn't on the run's way");
+            if (RowTime.Fault(row.rcInfo[i].time) is { } fault)
+                throw Fault(row, request, nameof(LRCInfo.time), fault);
+            if (route.type == RouteController.RCType.Overrun)
+                continue;
+            if (Unfit(run, request) is { } unfit)
+                throw Fault(row, request, nameof(LRCInfo.id), unfit);
+            if (Late(run, request, stops) is { } late)
+                throw Fault(row, request, nameof(LRCInfo.time), $"{RowTime.Text(request.time)} is too late for the {late}");
+            covered.UnionWith(route.taken);
         }
+        // A train that couples stops short of its mark.
+        CheckCover(row, run, front, run.next is { type: SNType.Coupling } ? way.LastRoute : stops[^1]);
+    }
 
-        public LStaff Row { get; }
+    public static RowException Fault(LStaff row, RouteController.RCInfo request, string field, string fault) =>
+        new($"{row}, request for the route {request.id} {request.rc.name}", field, fault);
 
-        public RouteController.RCInfo Request { get; }
+    /// <summary>Why a run can't use a route. What a route locks beside the way of its train, nobody would free.</summary>
+    string? Unfit(Staff run, RouteController.RCInfo request)
+    {
+        RouteController route = request.rc;
+        if (request == run.rcInfo[0] && route is { aspd.FirstDepart: false, keyCir: CircuitHome })
+            return "a run can't begin with it, since its FirstDepart is false";
+        if (Array.Find(route.ppInfo, turnout => way.Position(turnout.point) == !turnout.assign) is { } wrong)
+            return $"the route sets the turnout {wrong.Name} {wrong.assign}, but the run's way needs it {!wrong.assign}";
+        if (Array.Find(route.taken, circuit => way.Metres(circuit) is null) is { } beside)
+            return $"the route leads over {beside}, which isn't on the run's way";
+        return way.Dir(route.searchCir.route) == route.LineDir ? null : $"the route's dir is {route.dir}, but the run comes the other way";
+    }
 
-        /// <summary>Whether the run stops at the station, at a time that the timetable knows.</summary>
-        public bool Stops { get; }
+    /// <summary>What the train would be late for, since the route is set only after its time.</summary>
+    string? Late(Staff run, RouteController.RCInfo request, double[] stops)
+    {
+        RouteController route = request.rc;
+        if (route.aspd.V == RCASPD.Departure && Array.Find(run.stopInfoList, stop => stop.station == route.station) is { dep: >= 0 } left)
+            return request.time > left.dep ? $"departure from {left.station.name} at {RowTime.Text(left.dep)}" : null;
+        int next = Array.FindIndex(stops, at => at >= way.Metres(route.searchCir));
+        return next >= 0 && run.stopInfoList[next] is { arr: >= 0 } after && request.time > after.arr ? $"arrival at {after.station.name} at {RowTime.Text(after.arr)}" : null;
+    }
 
-        public float Due { get; }
-
-        public float Lead => Due - Request.time;
-
-        public RowException Fault(string field, string fault) => RunCheck.RequestFault(Row, Request, field, fault);
+    /// <summary>A train waits for good at a circuit that no route was set over.</summary>
+    void CheckCover(LStaff row, Staff run, double front, double end)
+    {
+        foreach (CircuitHome circuit in run.routeList.SelectMany(route => route.circuitList.FW).OfType<CircuitHome>())
+        {
+            if (covered.Contains(circuit) || way.Metres(circuit) is not { } begin || begin <= front || begin >= end)
+                continue;
+            IEnumerable<string> fitting = controllers.Index()
+                .Where(route => route.Item.type != RouteController.RCType.Overrun && Array.IndexOf(route.Item.taken, circuit) >= 0)
+                .Select(route => $"{route.Index} {route.Item.name}");
+            throw new RowException(row, nameof(row.rcInfo), $"the run asks for no route over {circuit}. These would do: {string.Join(", ", fitting)}");
+        }
     }
 }

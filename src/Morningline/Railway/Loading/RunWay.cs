@@ -8,7 +8,6 @@ sealed class RunWay
     readonly List<LineDir> dirs = [];
     readonly List<double> begins = [];
     readonly Dictionary<Point, bool> positions = [];
-    readonly List<(Point, double)> turnouts = [];
     Route[] routes = [];
 
     public RunWay(LRailway.LCRailway railway)
@@ -29,9 +28,6 @@ sealed class RunWay
         }
     }
 
-    /// <summary>The turnouts on the way, and how far along it they are.</summary>
-    public IReadOnlyList<(Point Turnout, double Metres)> Turnouts => turnouts;
-
     /// <summary>Where the last route begins.</summary>
     public double LastRoute => begins[^1];
 
@@ -42,7 +38,6 @@ sealed class RunWay
         dirs.Clear();
         begins.Clear();
         positions.Clear();
-        turnouts.Clear();
         dirs.Add(run.dir);
         begins.Add(0);
         for (int i = 1; i < routes.Length; i++)
@@ -54,7 +49,6 @@ sealed class RunWay
             dirs.Add(joint.entered == BE.B ? LineDir.FW : LineDir.RV);
             begins.Add(begins[^1] + routes[i - 1].length);
             positions[joint.turnout] = joint.assign;
-            turnouts.Add((joint.turnout, begins[^1]));
         }
     }
 

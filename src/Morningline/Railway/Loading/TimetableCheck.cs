@@ -12,11 +12,11 @@ public static class TimetableCheck
             CheckWhole(timetable.lList[i], timetable.list[i], railway.routeList);
         for (int i = 0; i < timetable.list.Length; i++)
             CheckNext(timetable, i);
-        TrainDay trains = new(timetable, starts, railway.trackList);
+        TrainDay trains = new(timetable, starts);
         RunCheck check = new(railway);
         for (int i = 0; i < timetable.list.Length; i++)
             check.Check(timetable.lList[i], timetable.list[i], trains[i]);
-        RequestCheck.Run(timetable);
+        QueueCheck.Run(timetable);
     }
 
     /// <summary>A run has a way that trains can run over, and stops with marks.</summary>

@@ -11,7 +11,7 @@ sealed class TrainDay
     readonly Consist[] trains;
     readonly LStaff?[] joinedBy;
 
-    public TrainDay(LLStaff timetable, TrainItemData[] starts, Track[] tracks)
+    public TrainDay(LLStaff timetable, TrainItemData[] starts)
     {
         (rows, runs) = (timetable.lList, timetable.list);
         (trains, joinedBy) = (new Consist[rows.Length], new LStaff?[rows.Length]);
@@ -21,8 +21,7 @@ sealed class TrainDay
             SetSize[] sets = Array.ConvertAll(start.FormIDs, id => sizes[id]);
             if (start.staffDir > 0)
                 Array.Reverse(sets);
-            Route route = tracks[start.trackIdx].Route(start.trackPos)!;
-            Follow(start.staffIdx, new(sets, new(route, start.trackPos - route.begin), 0, start));
+            Follow(start.staffIdx, new(sets, start));
         }
         if (Array.Find(rows, row => row.next?.type == SNType.Waiting && joinedBy[row.number] is null) is { } alone)
             throw NextFault(alone, "no train comes to couple");
@@ -58,7 +57,7 @@ sealed class TrainDay
                     FollowJoined(rows[part.staff]);
                     break;
                 default:
-                    GoOn(number, part.staff, divides ? [.. part.form.Select(set => train.Sets[set])] : train.Sets, train.Sets.Take(part.form[0]).Sum(set => set.Length));
+                    GoOn(number, part.staff, divides ? [.. part.form.Select(set => train.Sets[set])] : train.Sets);
                     break;
             }
     }
@@ -66,18 +65,14 @@ sealed class TrainDay
     void FollowJoined(LStaff waiting)
     {
         if (trains[waiting.number] is { } front && joinedBy[waiting.number] is { } other && trains[other.number] is { } rear)
-            GoOn(waiting.number, waiting.next!.elemList[0].staff, [.. front.Sets, .. rear.Sets], 0);
+            GoOn(waiting.number, waiting.next!.elemList[0].staff, [.. front.Sets, .. rear.Sets]);
     }
 
-    /// <param name="behind">How many metres of the train that has ended its run are ahead of these sets.</param>
-    void GoOn(int from, int to, SetSize[] sets, double behind)
+    void GoOn(int from, int to, SetSize[] sets)
     {
-        Consist before = trains[from];
-        RoutePosA mark = runs[from].stopInfoList[^1].Stop(before.Cars)!.routePos;
-        bool turns = rows[to].dir != rows[from].dir;
-        if (turns)
+        if (rows[to].dir != rows[from].dir)
             Array.Reverse(sets = [.. sets]);
-        Follow(to, new(sets, new(mark.route, mark.pos), turns ? behind + sets.Sum(set => set.Length) : -behind, before.Start));
+        Follow(to, new(sets, trains[from].Start));
     }
 
     void CheckTrains(TrainItemData[] starts)
