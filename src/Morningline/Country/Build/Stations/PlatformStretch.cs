@@ -18,8 +18,11 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
 
     public Shelter Shelter { get; } = platform.ShelterAt(number);
 
-    /// <summary>Whether the stairs in the platform's middle need the place.</summary>
-    public bool AtStairs { get; } = Math.Abs(number - platform.Cuts.Length / 2) <= 3;
+    /// <summary>How many stretches ahead of the middle of the platform's stairs it lies.</summary>
+    public int FromStairs { get; } = number - plot.Survey.Stations.StairsOn(platform);
+
+    /// <summary>Whether they need the place.</summary>
+    public bool AtStairs => Math.Abs(FromStairs) <= 3;
 
     /// <summary>Whether trains stop at the far edge too; otherwise it is a back.</summary>
     public bool FarTrack { get; } = platform.Cuts[number].FarTrack && platform.Cuts[number + 1].FarTrack;

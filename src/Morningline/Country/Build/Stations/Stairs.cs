@@ -3,7 +3,7 @@ using Stage.World;
 
 namespace Morningline.Country;
 
-/// <summary>Builds the stairs in the middle of a platform: up to the ceiling of a hall or to the building over the tracks, or down through a viaduct.</summary>
+/// <summary>Builds the stairs of a platform: up to the ceiling of a hall or to the building over the tracks, or down through a viaduct.</summary>
 static class Stairs
 {
     /// <summary>Where a building over the tracks begins, above the floor.</summary>
@@ -35,9 +35,8 @@ static class Stairs
     /// <summary>Two flights that begin on both sides of the middle and lead towards it, or away from it if they go down.</summary>
     public static void Build(Plot plot, in PlatformStretch stretch, bool toBuilding)
     {
-        int fromMiddle = stretch.Number - stretch.Platform.Cuts.Length / 2;
         bool island = stretch.Platform.Island;
-        if (Math.Abs(fromMiddle) != 2 || stretch.Width < (island ? 2 * (HalfIsland + Room) : Aside + HalfSide + Room))
+        if (Math.Abs(stretch.FromStairs) != 2 || stretch.Width < (island ? 2 * (HalfIsland + Room) : Aside + HalfSide + Room))
             return;
         PlatformProp? flight = (stretch.Shelter, stretch.Structure) switch
         {
@@ -46,7 +45,7 @@ static class Stairs
             _ when toBuilding => island ? upToBuilding : upToBuildingAside,
             _ => null,
         };
-        flight?.Stand(plot, stretch, island ? new(0.5f, 0, 0) : new(1, -Aside, 0), fromMiddle > 0 ? MathF.PI : 0, near: false);
+        flight?.Stand(plot, stretch, island ? new(0.5f, 0, 0) : new(1, -Aside, 0), stretch.FromStairs > 0 ? MathF.PI : 0, near: false);
     }
 
     /// <summary>How wide the way is between the edge of a platform and its stairs.</summary>

@@ -1,4 +1,5 @@
 using Morningline.Railway;
+using Morningline.Zorvel;
 
 namespace Morningline.Country;
 
@@ -34,6 +35,13 @@ sealed class StationMap
 
     /// <summary>Whether a station has a building over its tracks.</summary>
     public bool HasConcourse(Station station) => concourses.Exists(concourse => concourse.Name == Name(station));
+
+    /// <summary>At which of its cuts a platform has its stairs: below the building over the tracks, or else in its middle.</summary>
+    public int StairsOn(Platform platform)
+    {
+        Concourse? building = concourses.Find(concourse => concourse.Name == Name(platform.Station) && concourse.Outwards == 0);
+        return building is null ? platform.Cuts.Length / 2 : Enumerable.Range(0, platform.Cuts.Length).MinBy(cut => ZVCoordinateUtil.distXZ2D(platform.Cuts[cut].Near, building.Place.pos));
+    }
 
     /// <summary>What a station's signs say; nothing for the places where trains leave the country.</summary>
     public StationName? Name(Station station) => names.GetValueOrDefault(station.name);
