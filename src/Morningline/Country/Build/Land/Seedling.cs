@@ -13,7 +13,7 @@ readonly struct Seedling
     const float Stem = 1.5f;
 
     /// <summary>Half as wide as the foot of a bush.</summary>
-    const float Bush = 1.4f;
+    const float Bush = 1.1f;
 
     /// <summary>Some trees are so much larger than others.</summary>
     const float Growth = 0.4f;

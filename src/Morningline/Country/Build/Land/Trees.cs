@@ -51,14 +51,14 @@ static class Trees
     /// <summary>How many times as large as <see cref="Distant"/> a tree is. Narrow ones stand close, and from afar one sees fewer: each is as wide as two.</summary>
     public static float Size(Mesh tree) => tree == Cedar || tree == Bamboo ? 1.4f : 1;
 
-    /// <summary>Where a bush stands on a slope. It leans less than that falls, and so stands deeper in the ground: no side of its foot hangs in the air.</summary>
+    /// <summary>Where a bush stands on a slope. It leans less than that falls, and stands the deeper in the ground, and is the higher: no side of its foot hangs in the air.</summary>
     /// <param name="up">The direction that the ground faces.</param>
     /// <param name="half">Half as wide as its foot.</param>
     public static Matrix4x4 OnSlope(Vector3 place, Vector3 up, float half)
     {
         const float lean = 0.3f, sunk = 0.3f;
         Vector2 rise = new Vector2(-up.X, -up.Z) / up.Y;
-        return new(1, lean * rise.X, 0, 0, 0, 1, 0, 0, 0, lean * rise.Y, 1, 0, place.X, place.Y - sunk - (1 - lean) * half * rise.Length(), place.Z, 1);
+        return new(1, lean * rise.X, 0, 0, 0, 1 / up.Y, 0, 0, 0, lean * rise.Y, 1, 0, place.X, place.Y - sunk - (1 - lean) * half * rise.Length(), place.Z, 1);
     }
 
     static Mesh Kind(Color low, Color high, ReadOnlySpan<Ring> close, ReadOnlySpan<Ring> plain) =>

@@ -21,9 +21,7 @@ static class Greenery
         Ground ground = plot.Survey.Ground;
         (double x, double z) = (place.x, place.z);
         Vector3 up = Vector3.Normalize(new((float)(ground.At(x - half, z) - ground.At(x + half, z)), 2 * half, (float)(ground.At(x, z - half) - ground.At(x, z + half))));
-        // The steeper the land, the more of it is in the ground.
-        float height = half * dice.Between(1.3f, 1.9f) / up.Y;
-        plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, height, 2 * half) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Trees.OnSlope(plot.ToLocal(place with { y = ground.At(x, z) }), up, half), near: true);
+        plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, half * dice.Between(1.3f, 1.9f), 2 * half) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Trees.OnSlope(plot.ToLocal(place with { y = ground.At(x, z) }), up, half), near: true);
     }
 
     /// <summary>A clipped hedge that hides a wall's foot, from one place to another along the front of a lot.</summary>
