@@ -56,7 +56,8 @@ sealed class RequestCheck(RunWay way, RouteController[] controllers)
         RouteController route = request.rc;
         if (route.aspd.V == RCASPD.Departure && Array.Find(run.stopInfoList, stop => stop.station == route.station) is { dep: >= 0 } left)
             return request.time > left.dep ? $"departure from {left.station.name} at {RowTime.Text(left.dep)}" : null;
-        int next = Array.FindIndex(stops, at => at >= way.Metres(route.searchCir));
+        double? begin = way.Metres(route.searchCir);
+        int next = Array.FindIndex(stops, at => at >= begin);
         return next >= 0 && run.stopInfoList[next] is { arr: >= 0 } after && request.time > after.arr ? $"arrival at {after.station.name} at {RowTime.Text(after.arr)}" : null;
     }
 

@@ -5,10 +5,11 @@ sealed class RunWay
 {
     readonly Dictionary<Route, int> numbers = [];
     readonly Dictionary<int, Joint> joints = [];
-    readonly List<LineDir> dirs = [];
-    readonly List<double> begins = [];
+
+    /// <summary>How far along the way each of its routes begins, and the direction in which the run passes it.</summary>
+    readonly Dictionary<Route, (double Begin, LineDir Dir)> passed = [];
+
     readonly Dictionary<Point, bool> positions = [];
-    Route[] routes = [];
 
     public RunWay(LRailway.LCRailway railway)
     {
@@ -29,45 +30,40 @@ sealed class RunWay
     }
 
     /// <summary>Where the last route begins.</summary>
-    public double LastRoute => begins[^1];
+    public double LastRoute { get; private set; }
 
     /// <summary>Follows the way of a run, and finds where no train can.</summary>
     public void Take(LStaff row, Staff run)
     {
-        routes = run.routeList;
-        dirs.Clear();
-        begins.Clear();
+        Route[] routes = run.routeList;
+        (double begin, LineDir dir) = (0, run.dir);
+        passed.Clear();
         positions.Clear();
-        dirs.Add(run.dir);
-        begins.Add(0);
+        passed.Add(routes[0], (begin, dir));
         for (int i = 1; i < routes.Length; i++)
         {
-            if (!joints.TryGetValue(Key(routes[i - 1], routes[i]), out Joint? joint) || (i > 1 && joint.left != Far(dirs[^1])))
+            if (!joints.TryGetValue(Key(routes[i - 1], routes[i]), out Joint? joint) || (i > 1 && joint.left != Far(dir)))
                 throw new RowException(row, nameof(row.routeList), $"no train can go on from {row.routeList[i - 1]} {routes[i - 1]} to {row.routeList[i]} {routes[i]}");
-            if (joint.left != Far(dirs[^1]))
+            if (joint.left != Far(dir))
                 throw new RowException(row, nameof(row.dir), $"the run's way begins {run.dir.Reversed()}");
-            dirs.Add(joint.entered == BE.B ? LineDir.FW : LineDir.RV);
-            begins.Add(begins[^1] + routes[i - 1].length);
+            begin += routes[i - 1].length;
+            dir = joint.entered == BE.B ? LineDir.FW : LineDir.RV;
+            passed.TryAdd(routes[i], (begin, dir));
             positions[joint.turnout] = joint.assign;
         }
+        LastRoute = begin;
     }
 
     /// <summary>How far along the way a position is; null beside it.</summary>
-    public double? Metres(Route route, double pos)
-    {
-        int i = Array.IndexOf(routes, route);
-        return i < 0 ? null : begins[i] + (dirs[i] == LineDir.FW ? pos : route.length - pos);
-    }
+    public double? Metres(Route route, double pos) =>
+        passed.TryGetValue(route, out var way) ? way.Begin + (way.Dir == LineDir.FW ? pos : route.length - pos) : null;
 
     /// <summary>Where a train comes to a circuit.</summary>
-    public double? Metres(Circuit circuit)
-    {
-        int i = Array.IndexOf(routes, circuit.route);
-        return i < 0 ? null : begins[i] + (dirs[i] == LineDir.FW ? circuit.begin : circuit.route.length - circuit.end);
-    }
+    public double? Metres(Circuit circuit) =>
+        passed.TryGetValue(circuit.route, out var way) ? way.Begin + (way.Dir == LineDir.FW ? circuit.begin : circuit.route.length - circuit.end) : null;
 
     /// <summary>The direction in which the run passes a route of its way.</summary>
-    public LineDir Dir(Route route) => dirs[Array.IndexOf(routes, route)];
+    public LineDir Dir(Route route) => passed[route].Dir;
 
     /// <summary>Whether a mark on the way is for trains that run as this one does.</summary>
     public bool Faces(Stop mark) => mark.dir == (Dir(mark.routePos.route) == LineDir.FW ? LineUD.DW : LineUD.UP);
