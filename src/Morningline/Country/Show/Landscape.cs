@@ -115,7 +115,7 @@ sealed class Landscape : Component
             Begin(site);
     }
 
-    /// <summary>The nearest place where something is to be built.</summary>
+    /// <summary>The nearest place where something is to be built, of those that one sees empty if there are any.</summary>
     /// <param name="shown">Whether one would see it already, and nothing in its place.</param>
     Site? Next(out bool shown)
     {
@@ -127,8 +127,13 @@ sealed class Landscape : Component
         foreach (Tile tile in tiles)
             if (tile.Shows(eye, Early))
                 foreach (Site site in tile.Sites)
-                    if (site.Next(eye, Flown) is { } wanted && site.Away(view) is var metres && metres < away)
-                        (next, away, shown) = (wanted, metres, wanted == site ? tile.Shows(eye) : arrives);
+                    if (site.Next(eye, Flown) is { } wanted)
+                    {
+                        bool missed = wanted == site ? tile.Shows(eye) : arrives;
+                        double metres = site.Away(view);
+                        if (missed == shown ? metres < away : missed)
+                            (next, away, shown) = (wanted, metres, missed);
+                    }
         return next;
     }
 
