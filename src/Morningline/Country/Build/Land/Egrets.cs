@@ -35,7 +35,7 @@ static class Egrets
         for (int i = 0; i < places.Length; i++)
         {
             ZPoint place = new(grid.East((x + dice.Between(0.1f, 0.9f)) * GroundGrid.Fine), 0, grid.North((z + dice.Between(0.1f, 0.9f)) * GroundGrid.Fine));
-            if (!plot.Survey.Ground.IsFree(place, 9))
+            if (!plot.Survey.Ground.IsFree(place, 9) || StreetGrid.HasMainRoad(place, 1))
                 return;
             places[i] = Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Matrix4x4.CreateTranslation(plot.OnGround(plot.ToLocal(place)));
         }

@@ -11,12 +11,12 @@ static class Fields
     const float Level = 0.9f;
     const float Arable = 3;
 
-    const float Bund = 0.8f;
-    const float BundHeight = 0.3f;
+    /// <summary>Roads cover bunds and ditches: none is as high as they.</summary>
+    const float Bund = 0.8f, BundHeight = 0.18f;
 
     /// <summary>Every so many fields, water comes along a ditch instead.</summary>
     const int Watered = 3;
-    const float HalfDitch = 0.45f, Kerb = 0.3f, KerbHeight = 0.3f, DitchWater = 0.16f;
+    const float HalfDitch = 0.45f, Kerb = 0.3f, KerbHeight = 0.18f, DitchWater = 0.1f;
 
     /// <summary>What grows on a large square, if a field lies there. Each field is two squares long.</summary>
     public static Crop? Crop(Plot plot, GroundGrid grid, int x, int z)

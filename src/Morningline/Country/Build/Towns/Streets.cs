@@ -58,7 +58,7 @@ static class Streets
         {
             (double begin, double end) = (double.Lerp(from, to, (double)i / pieces), double.Lerp(from, to, (i + 1.0) / pieces));
             ZPoint middle = street.At((begin + end) / 2, 0);
-            if (!Passes(plot.Survey, middle, street) || IsCutOff(plot.Survey, street, (begin + end) / 2) || street.IsMain && !MainRoads.Lead(plot.Survey, street, (begin + end) / 2))
+            if (!Passes(plot.Survey, middle, street) || IsCutOff(plot.Survey, street, (begin + end) / 2) || !(street.IsMain ? MainRoads.Lead(plot.Survey, street, (begin + end) / 2) : HasHouses(plot.Survey, street, (begin + end) / 2)))
                 continue;
             if (Waters.BelowLand(middle.x, middle.z) is not { } below)
                 Lay(plot, street, begin, end);
@@ -132,6 +132,13 @@ static class Streets
             if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
                 return false;
         return true;
+    }
+
+    /// <summary>Whether the town reaches a place on a lane, at least on one side. Beyond its last houses nobody needs one.</summary>
+    static bool HasHouses(Survey survey, Street lane, double way)
+    {
+        const double beside = 8;
+        return survey.Cover.Of(lane.At(way, -beside)) != Country.Cover.Field || survey.Cover.Of(lane.At(way, beside)) != Country.Cover.Field;
     }
 
     /// <summary>Whether lines on both sides leave so little of a street that it leads nowhere.</summary>
