@@ -57,8 +57,9 @@ static class Streets
         for (int i = 0; i < pieces; i++)
         {
             (double begin, double end) = (double.Lerp(from, to, (double)i / pieces), double.Lerp(from, to, (i + 1.0) / pieces));
-            ZPoint middle = street.At((begin + end) / 2, 0);
-            if (!Passes(plot.Survey, middle, street) || IsCutOff(plot.Survey, street, (begin + end) / 2) || !(street.IsMain ? MainRoads.Lead(plot.Survey, street, (begin + end) / 2) : HasHouses(plot.Survey, street, (begin + end) / 2)))
+            double way = (begin + end) / 2;
+            ZPoint middle = street.At(way, 0);
+            if (!Passes(plot.Survey, middle, street) || IsCutOff(plot.Survey, street, way) || !Leads(plot.Survey, street, way))
                 continue;
             if (Waters.BelowLand(middle.x, middle.z) is not { } below)
                 Lay(plot, street, begin, end);
@@ -134,11 +135,13 @@ static class Streets
         return true;
     }
 
-    /// <summary>Whether the town reaches a place on a lane, at least on one side. Beyond its last houses nobody needs one.</summary>
-    static bool HasHouses(Survey survey, Street lane, double way)
+    /// <summary>Whether anybody needs a street at a place on it: a main road leads on from there, and a lane to houses, at least on one side.</summary>
+    static bool Leads(Survey survey, Street street, double way)
     {
         const double beside = 8;
-        return survey.Cover.Of(lane.At(way, -beside)) != Country.Cover.Field || survey.Cover.Of(lane.At(way, beside)) != Country.Cover.Field;
+        if (street.IsMain)
+            return MainRoads.Lead(survey, street, way);
+        return survey.Cover.Of(street.At(way, -beside)) != Country.Cover.Field || survey.Cover.Of(street.At(way, beside)) != Country.Cover.Field;
     }
 
     /// <summary>Whether lines on both sides leave so little of a street that it leads nowhere.</summary>
