@@ -58,7 +58,7 @@ static class Trees
     {
         const float lean = 0.3f, sunk = 0.3f;
         Vector2 rise = new Vector2(-up.X, -up.Z) / up.Y;
-        return new(1, lean * rise.X, 0, 0, 0, 1 / up.Y, 0, 0, 0, lean * rise.Y, 1, 0, place.X, place.Y - sunk - (1 - lean) * half * rise.Length(), place.Z, 1);
+        return new(1, lean * rise.X, 0, 0, 0, 1 / (up.Y * up.Y), 0, 0, 0, lean * rise.Y, 1, 0, place.X, place.Y - sunk - (1 - lean) * half * rise.Length(), place.Z, 1);
     }
 
     static Mesh Kind(Color low, Color high, ReadOnlySpan<Ring> close, ReadOnlySpan<Ring> plain) =>
