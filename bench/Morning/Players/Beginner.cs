@@ -48,7 +48,7 @@ sealed class Beginner(Seat seat, Random lots)
     {
         for (float end = TimeManager.Now + patience; !seat.AtStop && TimeManager.Now < end && !(seat.Speed == 0 && seat.Left < aim + 3);)
         {
-            seat.Take(Judge(aim));
+            seat.Take(seat.Says("cockpit_ats_release") ? B3 : Judge(aim));
             yield return Glance;
         }
         seat.Take(B7);

@@ -26,7 +26,7 @@ sealed class ClumsyPlayer : Player
             foreach (float pause in Lots.Next(2) == 0 ? habits.Follow(Lots.Next(20, 200)) : habits.Auto(Lots.Next(10, 200)))
                 yield return pause;
         }
-        Obeys = true;
+        ObeysSince = TimeManager.Now;
         foreach (float pause in Lots.Next(2) == 0 ? beginner.Follow(float.MaxValue, hurries: true) : LetDrive())
             yield return pause;
     }

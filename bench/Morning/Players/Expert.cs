@@ -1,5 +1,6 @@
 using Morningline.Game;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using static Morningline.Trains.MasconTBStandard;
 
 namespace Morning;
@@ -9,7 +10,7 @@ sealed class Expert(GeneralManager game, Random lots) : Player(game, lots)
 {
     protected override IEnumerable<float> Live()
     {
-        Obeys = true;
+        ObeysSince = TimeManager.Now;
         while (true)
         {
             // The last metres up to another train are for the driver's own eye.

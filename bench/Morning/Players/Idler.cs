@@ -45,7 +45,7 @@ sealed class Idler : Player
                 yield return pause;
             FFManager.SetSpeed(0);
         }
-        Obeys = true;
+        ObeysSince = TimeManager.Now;
         foreach (float pause in beginner.Follow(float.MaxValue, hurries: true))
             yield return pause;
     }

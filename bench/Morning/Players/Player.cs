@@ -20,8 +20,8 @@ abstract class Player(GeneralManager game, Random lots)
     /// <summary>As much of it as explains what becomes of him: what he has read last, and some of what he has done.</summary>
     public IEnumerable<string> Lately => Acts.Skip(Math.Min(Acts.FindLastIndex(act => act.EndsWith('"')), Acts.Count - Last));
 
-    /// <summary>Whether he now does what the game tells him, or lets the train drive: then it has to get him to the end.</summary>
-    public bool Obeys { get; protected set; }
+    /// <summary>Since when he does what the game tells him, or lets the train drive: then it has to get him to the end.</summary>
+    public float ObeysSince { get; protected set; } = float.PositiveInfinity;
 
     protected Seat Seat { get; } = new(game);
 

@@ -31,7 +31,7 @@ sealed class Reader(GeneralManager game, Random lots) : Player(game, lots)
 
     protected override IEnumerable<float> Live()
     {
-        Obeys = true;
+        ObeysSince = TimeManager.Now;
         string line = "";
         for (float read = 0, acts = float.MaxValue; ;)
         {

@@ -58,7 +58,7 @@ sealed class Session(string name, LoadedGame world, Player player)
             if (!game.paused)
                 Look();
             trace.Look(game.ownTrain);
-            if (player.Obeys && TimeManager.Now - referee.Moved > Patience)
+            if (TimeManager.Now - Math.Max(referee.Moved, player.ObeysSince) > Patience)
                 return Stuck(referee.Moved);
         }
     }
