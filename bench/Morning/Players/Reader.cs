@@ -65,7 +65,7 @@ sealed class Reader(GeneralManager game, Random lots) : Player(game, lots)
             return handle;
         if (Says("help_couple"))
             return Roll();
-        if (Says("help_approachLim") || Says("help_approachSignal"))
+        if (Says("help_approachLim") || Says("help_approachSignal") || Seat.Train.conductor.Couples)
             return Along(handle);
         if (Seat.Left < InView)
             return Stop(handle);

@@ -48,7 +48,7 @@ public sealed class HelpText : TextWithBGC
     public void Run(Train train, MarkDistance place)
     {
         (ATO ato, float velocity) = (train.ato, train.physics.velocity);
-        outlook.Look(train, setsOut && train.ato.stopOP.calcDist < LastMetres);
+        outlook.Look(train, (setsOut || train.conductor.Couples) && train.ato.stopOP.calcDist < LastMetres);
         Warns = outlook.Slows && (outlook.Urges || velocity > Creeps);
         underWay |= velocity > 0;
         setsOut = velocity == 0 || setsOut && !outlook.Slows && velocity < SetsOut;
@@ -162,11 +162,15 @@ public sealed class HelpText : TextWithBGC
     (string Told, string Seen) Request(Train train) => outlook.Told switch
     {
         ATOPattern { lim: 0 } when EndsAtSignal(train) => ("cockpit_help_approachSignal", "cockpit_auto_signal"),
+        ATOPattern { lim: 0 } when RollsUp(train) => ("cockpit_help_atLim", "cockpit_auto_stop"),
         ATOPattern { lim: 0 } => ("cockpit_help_approachStop", "cockpit_auto_stop"),
         ATOPattern => ("cockpit_help_approachLim", "cockpit_auto_lim"),
         _ when train.ato.notch.mode != PMode.Power && train.physics.Grad > 0 => ("cockpit_help_downhill", ""),
         _ => ("cockpit_help_atLim", ""),
     };
+
+    /// <summary>Whether a train takes power to touch the one ahead: once it is fast enough it needn't brake, but only roll.</summary>
+    static bool RollsUp(Train train) => train.conductor.Couples && train.ato.notch.mode == PMode.Power && train.physics.velocity < Creeps;
 
     /// <summary>Whether a signal at stop ends the way before the mark.</summary>
     static bool EndsAtSignal(Train train)
