@@ -112,8 +112,8 @@ public sealed class GeneralManager
         scene.textLoading.Object.Active = true;
         Clock.FrameRate = 15;
         (si, ownTrain) = (new(scenario, this), null);
-        // Its landscape grows while the hours pass.
-        LI = scenario.Mark.li;
+        // Its landscape grows while the hours pass, as passengers see it.
+        (LI, landscape.Flown) = (scenario.Mark.li, false);
         BeginDay();
         tnm.ForceUnvisible(true);
         Clock.Scale = 0;

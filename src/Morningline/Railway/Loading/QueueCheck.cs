@@ -43,7 +43,7 @@ static class QueueCheck
         const float PassingLead = 150;
 
         public float Due { get; } = Array.Find(Request.staff.stopInfoList, stop => stop.station == Request.rc.station) is { dep: >= 0 } stop
-            ? Request.rc.aspd.V == RCASPD.Arrival ? stop.arr : stop.dep
+            ? Request.rc.aspd.V == RCASPD.Arrival && stop.arr >= 0 ? stop.arr : stop.dep
             : Request.time + PassingLead;
     }
 }
