@@ -11,6 +11,10 @@ namespace Morningline.Sets;
 static class PanelInfo
 {
     const float Row = 62;
+
+    /// <summary>A row of the sheets that lie on another one, and leave its head free.</summary>
+    const float Slim = 50;
+
     const float Names = 190;
 
     static readonly (string Name, string Licence, string Page)[] credits =
@@ -57,19 +61,19 @@ static class PanelInfo
 
     static BStopInfoPanel StopInfo(SceneObject screen)
     {
-        (BStopInfoPanel panel, SceneObject sheet) = PanelParts.Sheet<BStopInfoPanel>(screen, new(740, 492));
+        (BStopInfoPanel panel, SceneObject sheet) = PanelParts.Sheet<BStopInfoPanel>(screen, new(740, 496));
         Head(sheet, "info_stops");
         float width = sheet.Rect.Size.X - 2 * PanelParts.Margin;
         Zones(sheet, width);
         float down = 212;
-        foreach (string rule in (ReadOnlySpan<string>)["place", "brake", "safely", "end"])
+        foreach (string rule in (ReadOnlySpan<string>)["place", "brake", "safely", "time", "end"])
         {
             PanelParts.Rule(sheet, PanelParts.Margin, down, width);
-            Look.Label(sheet, rule, new(0, 1), new(PanelParts.Margin, -down), new(170, Row), Look.BodySize, Look.Dim).Says($"stops_{rule}");
-            Text text = Look.Label(sheet, "Text", new(0, 1), new(PanelParts.Margin + 170, -down), new(width - 170, Row), Look.BodySize, Look.Bright);
+            Look.Label(sheet, rule, new(0, 1), new(PanelParts.Margin, -down), new(170, Slim), Look.BodySize, Look.Dim).Says($"stops_{rule}");
+            Text text = Look.Label(sheet, "Text", new(0, 1), new(PanelParts.Margin + 170, -down), new(width - 170, Slim), Look.BodySize, Look.Bright);
             text.Wraps = true;
             text.Says($"stops_{rule}_text");
-            down += Row;
+            down += Slim;
         }
         return panel;
     }
@@ -93,17 +97,17 @@ static class PanelInfo
 
     static BCreditsPanel Credits(SceneObject screen)
     {
-        (BCreditsPanel panel, SceneObject sheet) = PanelParts.Sheet<BCreditsPanel>(screen, new(740, 124 + credits.Length * 70));
+        (BCreditsPanel panel, SceneObject sheet) = PanelParts.Sheet<BCreditsPanel>(screen, new(740, 124 + credits.Length * Row));
         Head(sheet, "info_credits");
         float width = sheet.Rect.Size.X - 2 * PanelParts.Margin;
         panel.credits = new (ZVPointerHandler, Uri)[credits.Length];
         for (int i = 0; i < credits.Length; i++)
         {
             (string name, string licence, string page) = credits[i];
-            Image row = Look.Panel(sheet, name, new(0, 1), new(PanelParts.Margin, -92 - i * 70), new(width, Row), Color.White.WithAlpha(0.05f));
-            Look.Label(row.Object, "Name", new(0, 0.5f), new(20, 0), new(150, Row), 17, Look.Bright, bold: true).Value = name;
-            Look.Label(row.Object, "Licence", new(0, 0.5f), new(170, 0), new(130, Row), Look.BodySize, Look.Dim).Value = licence;
-            Look.Label(row.Object, "Page", new(1, 0.5f), new(-20, 0), new(340, Row), Look.BodySize, Look.Press, Align.Right).Value = page["https://".Length..];
+            Image row = Look.Panel(sheet, name, new(0, 1), new(PanelParts.Margin, -92 - i * Row), new(width, Slim), Color.White.WithAlpha(0.05f));
+            Look.Label(row.Object, "Name", new(0, 0.5f), new(20, 0), new(150, Slim), 17, Look.Bright, bold: true).Value = name;
+            Look.Label(row.Object, "Licence", new(0, 0.5f), new(170, 0), new(130, Slim), Look.BodySize, Look.Dim).Value = licence;
+            Look.Label(row.Object, "Page", new(1, 0.5f), new(-20, 0), new(340, Slim), Look.BodySize, Look.Press, Align.Right).Value = page["https://".Length..];
             panel.credits[i] = (row.Button<ZVPointerHandler>(), new(page));
         }
         return panel;
