@@ -81,10 +81,7 @@ sealed class Session(string name, LoadedGame world, Player player)
         return $"{train.StaffName} has backed into {rear.circuit} at {TimeManager.NowStr.Trim()}, where the track climbs by {-train.physics.Grad / TrainPhysics.GradientToAccel * 1000:0.0} per mille, {train.ato.stopOP.calcDist:0.0} m before its mark";
     }
 
-    string Stuck(float since)
-    {
-        return game.ownTrain is { } train
-            ? $"{train.StaffName} {Obstacle.Of(train.staffInfo.staff, world)} since {TimeManager.TimeStr(since).Trim()}, {train.ato.stopOP.calcDist:0.0} m before its mark"
-            : "has no train";
-    }
+    string Stuck(float since) => game.ownTrain is { } train
+        ? $"{train.StaffName} {Obstacle.Of(train.staffInfo.staff, world)} since {TimeManager.TimeStr(since).Trim()}, {train.ato.stopOP.calcDist:0.0} m before its mark"
+        : "has no train";
 }

@@ -16,7 +16,7 @@ sealed class PlotModel(Plot plot)
 
     public Mesh? StandIns { get; } = Finish(plot.StandIns, Material.Plain);
 
-    public Rest Rest => plot.Rest;
+    public Rest Rest { get; } = plot.Rest;
 
     public Mesh[] Ground { get; } = plot.Ground.Meshes(Part, Material.Ground);
 

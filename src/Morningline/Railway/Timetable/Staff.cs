@@ -32,7 +32,7 @@ public sealed class Staff
     /// <summary>What the train does afterwards; none when its day ends.</summary>
     public StaffNext? next { get; private set; }
 
-    /// <summary>How many cars its train has.</summary>
+    /// <summary>How many cars its train has: <see cref="TrainDay"/> finds out.</summary>
     public int cars { get; internal set; }
 
     /// <summary>When the run leaves its first stop.</summary>

@@ -127,11 +127,13 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     {
         if (Lim > 2 * Train.physics.velocity + FarBelowKmh || lim != 0 && FlatLim.StaysBelow(lim, Train, notch, seconds))
             return true;
+        // Who has passed his mark can no longer stop at it, but a lower speed counts from there on.
         if (calcDist < 0)
             return lim == 0;
         // A brake takes a while to become stronger, and motors to let go.
-        float obeyed = slows || notch.mode == PMode.Power ? seconds + 1 : seconds;
-        return slows ? Train.physics.velocity < MathF.Max(Lim, CreepsKmh) && KeepsClear(notch, obeyed) : Look().MayRunOn(notch, obeyed);
+        if (slows)
+            return Train.physics.velocity < MathF.Max(Lim, CreepsKmh) && KeepsClear(notch, seconds + 1);
+        return Look().MayRunOn(notch, notch.mode == PMode.Power ? seconds + 1 : seconds);
     }
 
     public void Run(double ds) => destInfo.Run(ds);

@@ -1,6 +1,6 @@
 namespace Morningline.Country;
 
-/// <summary>How one sees a block of a town.</summary>
+/// <summary>How one sees a block of a town, from the nearest on.</summary>
 enum Seen
 {
     /// <summary>One looks into its gardens: a train passes right beside it, or someone flies over it.</summary>
