@@ -70,10 +70,11 @@ static class BrakeGraph
         graph.WeakWJ = speed.Line(weaker, GraphPlot.Fine);
         graph.Velocity = speed.Labelled();
 
-        GraphPlot.Key(sheet, 12, "graph_speed", Look.Bright);
-        GraphPlot.Key(sheet, 70, "graph_allowed", allowed);
-        GraphPlot.Key(sheet, 138, "graph_strong", stronger);
-        GraphPlot.Key(sheet, 226, "graph_weak", weaker);
-        GraphPlot.Key(sheet, 293, "graph_auto", auto);
+        Text key = GraphPlot.Key(sheet);
+        key = GraphPlot.Explain(key, "graph_speed", Look.Bright);
+        key = GraphPlot.Explain(key, "graph_allowed", allowed);
+        key = GraphPlot.Explain(key, "graph_strong", stronger);
+        key = GraphPlot.Explain(key, "graph_weak", weaker);
+        GraphPlot.Explain(key, "graph_auto", auto);
     }
 }

@@ -47,13 +47,20 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     /// <summary>Stands above the plot, where none of its lines runs.</summary>
     public void Title(string key) => Write(Left + 6, top + 8 / scale, 200, Align.Left).Says(key);
 
-    /// <summary>Explains the colour of a line.</summary>
-    public static void Key(SceneObject sheet, float x, string key, Color color)
+    /// <summary>The place of the key: its colours follow one another from there.</summary>
+    public static Text Key(SceneObject sheet) =>
+        Look.Label(sheet, "Key", new(0, 1), new(2, (TextHeight - KeyHeight) / 2), new(0, TextHeight), Look.LabelSize, Look.Dim);
+
+    /// <summary>Explains the colour of a line, to the right of what is explained already.</summary>
+    public static Text Explain(Text before, string key, Color color)
     {
-        Image dash = new SceneObject("Colour", sheet).Add<Image>();
-        dash.Object.Place(new(0, 1), new(x, 1 - KeyHeight / 2), new(10, 2));
+        Text text = before.Beside(key, 1, Look.LabelSize, Look.Dim).Says(key);
+        text.Object.Rect.AnchoredPosition = new(23, 0);
+        text.Object.Add<ContentFitter>();
+        Image dash = new SceneObject("Colour", text.Object).Add<Image>();
+        dash.Object.Place(new(0, 0.5f), new(-13, 0), new(10, 2));
         dash.Color = color.WithAlpha(1);
-        Look.Label(sheet, "Key", new(0, 1), new(x + 13, (TextHeight - KeyHeight) / 2), new(70, TextHeight), Look.LabelSize, Look.Dim).Says(key);
+        return text;
     }
 
     public BPLine2D Line(Color color, float width)
