@@ -24,7 +24,7 @@ sealed class Outlook
     static float Long => 4 * Reaction;
 
     /// <summary>Whether he is to slow down for what lies ahead.</summary>
-    public bool Slows => Told is ATOPattern;
+    public bool Slows => Told is ATOPattern ahead && ahead.Train.physics.velocity > ahead.lim;
 
     /// <param name="rolls">Whether he has been told to roll up to where his way ends.</param>
     public void Look(Train train, bool rolls)
@@ -46,11 +46,12 @@ sealed class Outlook
             Told = Lowest(ato, NT, 2 * Reaction, slows: false) ?? next;
     }
 
-    /// <summary>Whether he has slowed down, or has room again: for power before a stop, and otherwise to let the train roll.</summary>
+    /// <summary>Whether he has come to what lay ahead, or has room again: for power before a stop and once he is slow enough, and otherwise to let the train roll.</summary>
     static bool MayForget(ILimInfo told, ATO ato) => told switch
     {
+        ATOPattern { calcDist: < 0 } => true,
         ATOPattern { lim: 0 } => told.MayRunOn(P4, Long),
-        ATOPattern lower when ato.Train.physics.velocity <= lower.lim => true,
+        ATOPattern ahead when ato.Train.physics.velocity <= ahead.lim => told.MayRunOn(P4, 2 * Reaction),
         _ => told.MayRunOn(ato.notch.mode == PMode.Brake ? NT : ato.notch, Long),
     };
 
