@@ -53,6 +53,23 @@ public sealed class MistakeTests(LoadedWorld loaded) : LoadedTest(loaded)
     }
 
     [Fact]
+    public void Who_looks_out_of_another_train_reads_nothing_of_his_own()
+    {
+        GeneralManager game = World.Game;
+        LoadedGame.Wait(game.LoadScenario(game.srm.list[0]));
+        HelpText help = ((CockpitTB)game.ownTrain!.fm.Cockpit).HelpText;
+        do
+        {
+            game.FixedStep();
+            game.FrameUpdate();
+        }
+        while (!help.Warns);
+        game.SetPremire(game.tnm.trainList.First(train => train.Accel > 1 && train.ato.stopOP.calcDist > 2000));
+        game.FrameUpdate();
+        Assert.False(help.Warns);
+    }
+
+    [Fact]
     public void Trains_are_coupled_by_the_hand_on_the_handle_and_the_line_says_when()
     {
         GeneralManager game = World.Game;

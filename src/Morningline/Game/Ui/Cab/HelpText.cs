@@ -22,7 +22,7 @@ public sealed class HelpText : TextWithBGC
     readonly FirstHint handle = new("cockpit_help_handle");
     readonly FirstHint meters = new("cockpit_help_meters");
     readonly FirstHint mark = new("cockpit_help_mark");
-    readonly Outlook outlook = new();
+    Outlook outlook = new();
 
     string autoText = "";
     bool autoCanceled;
@@ -78,7 +78,7 @@ public sealed class HelpText : TextWithBGC
     /// <summary>The train is held at its stop.</summary>
     public void Stopped() => arrived = true;
 
-    public void Depart() => arrived = underWay = false;
+    public void Depart() => (arrived, underWay, outlook) = (false, false, new());
 
     /// <summary>Who has once taken the handle needn't be told again that it can be taken.</summary>
     public void CancelAuto() => autoCanceled = true;
@@ -165,9 +165,12 @@ public sealed class HelpText : TextWithBGC
         ATOPattern { lim: 0 } when RollsUp(train) => ("cockpit_help_atLim", "cockpit_auto_stop"),
         ATOPattern { lim: 0 } => ("cockpit_help_approachStop", "cockpit_auto_stop"),
         ATOPattern => ("cockpit_help_approachLim", "cockpit_auto_lim"),
-        _ when train.ato.notch.mode != PMode.Power && train.physics.Grad > 0 => ("cockpit_help_downhill", ""),
+        _ when train.ato.notch.mode != PMode.Power && Descends(train) => ("cockpit_help_downhill", ""),
         _ => ("cockpit_help_atLim", ""),
     };
+
+    /// <summary>Whether a train that rolls gets faster by itself.</summary>
+    static bool Descends(Train train) => train.physics.Grad + train.ato.Foresight.Gain(MasconTBStandard.NT, train.physics.velocity) > 0;
 
     /// <summary>Whether a train takes power to touch the one ahead: once it is fast enough it needn't brake, but only roll.</summary>
     static bool RollsUp(Train train) => train.conductor.Couples && train.ato.notch.mode == PMode.Power && train.physics.velocity < Creeps;
