@@ -45,18 +45,20 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     {
         float border = Math.Clamp(MathF.Min(Border, Beside / (camera.HalfHeight * camera.Aspect)), camera.Near, camera.Far);
         if (border < camera.Far)
-            DrawPart(camera, new(camera, border, camera.Far), land, Group.All);
+            DrawPart(camera, new(camera, border, camera.Far), land, near: false);
         // They overlap a little, so that no gap shows between them.
         if (border > camera.Near)
-            DrawPart(camera, new(camera, camera.Near, border * 1.005f), land, border < camera.Far ? Group.Vehicles : Group.All);
+            DrawPart(camera, new(camera, camera.Near, border * 1.005f), land, near: border < camera.Far);
     }
 
-    void DrawPart(Camera camera, in Frustum frustum, bool land, Group group)
+    void DrawPart(Camera camera, in Frustum frustum, bool land, bool near)
     {
         // What has been drawn so far lies behind everything that follows.
         Gl.Clear(ClearBufferMask.DepthBufferBit);
-        if (land)
-            world.Draw(camera, frustum, group);
+        if (land && near)
+            world.DrawNear(camera, frustum);
+        else if (land)
+            world.Draw(camera, frustum);
         texts.Draw(camera, frustum);
         batch.View(Matrix4x4.CreateTranslation(-frustum.Eye) * frustum.ToScreen);
         // What lies on a canvas lies in one plane: its order decides, not the depth.

@@ -1,16 +1,22 @@
 namespace Stage.Drawing;
 
-/// <summary>Which solids are to be drawn: all but the ground, treetops, what is buried, lines and glass, or some. What is smaller than a house may move, what is larger can't, and nothing buried stands in the sun. One sees something behind lines and glass, so they come after all others, as does what fades: that throws no shadow.</summary>
+/// <summary>Solids that are drawn together.</summary>
 enum Group
 {
-    All,
-    Land,
-    Vehicles,
     Ground,
     Treetops,
     Buried,
+
+    /// <summary>All others that one doesn't see through.</summary>
+    Bodies,
+
+    /// <summary>What comes into sight or leaves it, and so is drawn after whatever shows through it.</summary>
     FadingGround,
-    Fading,
+    FadingBodies,
     Lines,
     Glass,
+
+    /// <summary>What stands in the sun, whether ground, treetops or bodies: the larger ones never move, the smaller ones may.</summary>
+    Fixed,
+    Movable,
 }

@@ -8,7 +8,7 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
     /// <summary>Nobody misses what is smaller than this many pixels, even if there are many of them.</summary>
     const float Distinct = 2.5f;
 
-    /// <param name="group">Some have instanced meshes: all, the land, what is buried, and what fades.</param>
+    /// <param name="group">Some have instanced meshes: bodies, what is buried, what fades, and what stands fixed.</param>
     public void Draw(Camera camera, in Frustum frustum, SolidShader shader, Group group, Share share)
     {
         Vector3 eye = camera.Transform.Position;
@@ -23,7 +23,7 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
     static bool IsIn(Group group, InstancedMesh instanced, Mesh mesh)
     {
         bool fades = float.IsFinite(instanced.Sight) || instanced.Opacity < 1;
-        return fades == (group == Group.Fading) && (fades || mesh.Material == Material.Buried == (group == Group.Buried));
+        return fades == (group == Group.FadingBodies) && (fades || mesh.Material == Material.Buried == (group == Group.Buried));
     }
 
     /// <summary>Neighbouring clusters that look alike are drawn together.</summary>

@@ -70,7 +70,7 @@ sealed unsafe class SolidRenderer
                 Array.Resize(ref visible, count * 2);
                 Array.Resize(ref before, count * 2);
             }
-            visible[count++] = new(solid, buffer, place, middle, radius, solid.Glows, solid.Glass, solid.Opacity < 1);
+            visible[count++] = new(solid, buffer, place, middle, radius);
         }
         return count > 0;
     }
@@ -95,7 +95,7 @@ sealed unsafe class SolidRenderer
                 waiting = 0;
             }
         }
-        if (group is Group.All or Group.Land or Group.Buried or Group.Fading)
+        if (group is Group.Bodies or Group.Buried or Group.FadingBodies or Group.Fixed)
             instances.Draw(camera, frustum, shader, group, share);
         seen.Clear();
         SolidShader.End();
@@ -107,7 +107,7 @@ sealed unsafe class SolidRenderer
         for (int i = 0; i < count; i++)
         {
             ref readonly VisibleSolid solid = ref visible[i];
-            if (!solid.In(group) || !share.Has(solid.Buffer) || solid.Glows && shader.Shadows || !frustum.Shows(solid.Middle, solid.Radius, Visible))
+            if (!solid.In(group) || !share.Has(solid.Buffer) || solid.Solid.Glows && shader.Shadows || !frustum.Shows(solid.Middle, solid.Radius, Visible))
                 continue;
             if (!shader.Shadows && solid.Covers && Sightlines.Hides(solid))
                 continue;

@@ -171,7 +171,8 @@ static class SurfaceShader
             lit = ground(lit, to, haze, far);
             #endif
             #ifdef TREETOPS_MATERIAL
-            lit *= 1.0 + wood(away.xz - GROUND);
+            // However low the sun, some light comes between the trees.
+            lit *= max(1.0 + wood(away.xz - GROUND), 0.45);
             #endif
             far *= max(away.w, 1.0);
             haze *= mix(vec3(0.8, 0.87, 0.93), vec3(1.0), far / (far + 6.0e7));

@@ -16,12 +16,14 @@ sealed class WorldRenderer
     readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyRenderer skies = new();
     readonly ShadowMap shadows = new();
+    readonly (SolidShader Shader, Group Group)[] opaque;
     readonly int linesDaylightLocation;
     readonly int glassDaylightLocation;
     DaylightUniforms daylight;
 
     public WorldRenderer()
     {
+        opaque = [(ground.Solids, Group.Ground), (treetops.Solids, Group.Treetops), (buried.Solids, Group.Buried), (bodies.Solids, Group.Bodies)];
         linesDaylightLocation = Shader.Location(lines.Program, "daylight");
         glassDaylightLocation = Shader.Location(glass.Program, "daylight");
     }
@@ -47,31 +49,30 @@ sealed class WorldRenderer
         return true;
     }
 
-    public void Draw(Camera camera, in Frustum frustum, Group group)
+    public void Draw(Camera camera, in Frustum frustum)
     {
         Gl.Disable(EnableCap.Blend);
         // The ground hides what lies below a viaduct, and the sky lies behind everything: so few pixels are drawn in vain.
-        if (group == Group.All)
-        {
-            solids.Draw(camera, frustum, ground.Solids, Group.Ground);
-            solids.Draw(camera, frustum, treetops.Solids, Group.Treetops);
-            solids.Draw(camera, frustum, buried.Solids, Group.Buried);
-        }
-        solids.Draw(camera, frustum, bodies.Solids, group);
-        if (group == Group.All)
-        {
-            skies.Draw(camera, daylight);
-            solids.Sightlines.Ask(frustum);
-        }
+        foreach ((SolidShader shader, Group group) in opaque)
+            solids.Draw(camera, frustum, shader, group);
+        skies.Draw(camera, daylight);
+        solids.Sightlines.Ask(frustum);
         Gl.Enable(EnableCap.Blend);
-        if (group == Group.All)
-        {
-            solids.Draw(camera, frustum, ground.Solids, Group.FadingGround);
-            solids.Draw(camera, frustum, bodies.Solids, Group.Fading);
-        }
+        solids.Draw(camera, frustum, ground.Solids, Group.FadingGround);
+        solids.Draw(camera, frustum, bodies.Solids, Group.FadingBodies);
         Gl.DepthMask(false);
-        if (group == Group.All)
-            solids.Draw(camera, frustum, lines, Group.Lines);
+        solids.Draw(camera, frustum, lines, Group.Lines);
+        solids.Draw(camera, frustum, glass, Group.Glass);
+        Gl.DepthMask(true);
+    }
+
+    /// <summary>Draws what is nearer to the eye than any land.</summary>
+    public void DrawNear(Camera camera, in Frustum frustum)
+    {
+        Gl.Disable(EnableCap.Blend);
+        solids.Draw(camera, frustum, bodies.Solids, Group.Movable);
+        Gl.Enable(EnableCap.Blend);
+        Gl.DepthMask(false);
         solids.Draw(camera, frustum, glass, Group.Glass);
         Gl.DepthMask(true);
     }
