@@ -16,14 +16,12 @@ sealed class WorldRenderer
     readonly SolidShader glass = new(GlassShader.Load());
     readonly SkyRenderer skies = new();
     readonly ShadowMap shadows = new();
-    readonly (SolidShader Shader, Group Group)[] opaque;
     readonly int linesDaylightLocation;
     readonly int glassDaylightLocation;
     DaylightUniforms daylight;
 
     public WorldRenderer()
     {
-        opaque = [(ground.Solids, Group.Ground), (treetops.Solids, Group.Treetops), (buried.Solids, Group.Buried), (bodies.Solids, Group.Bodies)];
         linesDaylightLocation = Shader.Location(lines.Program, "daylight");
         glassDaylightLocation = Shader.Location(glass.Program, "daylight");
     }
@@ -53,8 +51,10 @@ sealed class WorldRenderer
     {
         Gl.Disable(EnableCap.Blend);
         // The ground hides what lies below a viaduct, and the sky lies behind everything: so few pixels are drawn in vain.
-        foreach ((SolidShader shader, Group group) in opaque)
-            solids.Draw(camera, frustum, shader, group);
+        solids.Draw(camera, frustum, ground.Solids, Group.Ground);
+        solids.Draw(camera, frustum, treetops.Solids, Group.Treetops);
+        solids.Draw(camera, frustum, buried.Solids, Group.Buried);
+        solids.Draw(camera, frustum, bodies.Solids, Group.Bodies);
         skies.Draw(camera, daylight);
         solids.Sightlines.Ask(frustum);
         Gl.Enable(EnableCap.Blend);
