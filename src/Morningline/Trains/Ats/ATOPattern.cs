@@ -39,7 +39,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     const float FarBelowKmh = 30;
 
     /// <summary>A driver who is slower than this stops by eye.</summary>
-    const float CreepsKmh = 10;
+    public const float CreepsKmh = 10;
 
     /// <summary>A driver who brakes for a stop slows his train down by so much a second.</summary>
     const float ServiceKmhPerSecond = 2.6f;

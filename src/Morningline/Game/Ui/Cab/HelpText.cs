@@ -7,8 +7,8 @@ namespace Morningline.Game;
 /// <summary>The line that tells the player what to do now.</summary>
 public sealed class HelpText : TextWithBGC
 {
-    /// <summary>Slower than this a train is still setting out, and slower than this it creeps, in km/h: its driver looks at what he comes up to.</summary>
-    const float SetsOut = 15, Creeps = 10;
+    /// <summary>Slower than this a train is still setting out, in km/h.</summary>
+    const float SetsOut = 15;
 
     /// <summary>So many metres before it the mark comes into view, and so many are the last ones.</summary>
     const double InView = 450, LastMetres = 45;
@@ -48,8 +48,8 @@ public sealed class HelpText : TextWithBGC
     public void Run(Train train, MarkDistance place)
     {
         (ATO ato, float velocity) = (train.ato, train.physics.velocity);
-        outlook.Look(train, (setsOut || train.conductor.Couples) && train.ato.stopOP.calcDist < LastMetres);
-        Warns = outlook.Slows && (outlook.Urges || velocity > Creeps);
+        outlook.Look(train, (setsOut || train.conductor.Couples) && ato.stopOP.calcDist < LastMetres);
+        Warns = outlook.Slows && (outlook.Urges || velocity > ATOPattern.CreepsKmh);
         underWay |= velocity > 0;
         setsOut = velocity == 0 || setsOut && !outlook.Slows && velocity < SetsOut;
         // The driver knows before the conductor has looked.
@@ -140,7 +140,7 @@ public sealed class HelpText : TextWithBGC
         bool couples = train.conductor.Couples;
         bool post = !couples && !EndsAtSignal(train);
         bool arrives = post && left < LastMetres;
-        if (couples && train.physics.velocity < Creeps)
+        if (couples && train.physics.velocity < ATOPattern.CreepsKmh)
             Say("cockpit_help_couple");
         else if (setsOut && arrives)
             Say("cockpit_help_short");
@@ -173,7 +173,7 @@ public sealed class HelpText : TextWithBGC
     static bool Descends(Train train) => train.physics.Grad + train.ato.Foresight.Gain(MasconTBStandard.NT, train.physics.velocity) > 0;
 
     /// <summary>Whether a train takes power to touch the one ahead: once it is fast enough it needn't brake, but only roll.</summary>
-    static bool RollsUp(Train train) => train.conductor.Couples && train.ato.notch.mode == PMode.Power && train.physics.velocity < Creeps;
+    static bool RollsUp(Train train) => train.conductor.Couples && train.ato.notch.mode == PMode.Power && train.physics.velocity < ATOPattern.CreepsKmh;
 
     /// <summary>Whether a signal at stop ends the way before the mark.</summary>
     static bool EndsAtSignal(Train train)
