@@ -34,7 +34,7 @@ sealed class Beginner(Seat seat, Random lots)
             if (seat.Line != read)
                 yield return Reaction;
             read = seat.Line;
-            if (seat.DrivesItself)
+            if (seat.Train.DrivesItself)
                 seat.Take(seat.Speed == 0 ? B7 : NT);
             Obey();
             if (hurries && seat.AtStop && lots.Next(4) == 0)

@@ -50,7 +50,7 @@ sealed class Reader(GeneralManager game, Random lots) : Player(game, lots)
 
     void Obey()
     {
-        if (Seat.DrivesItself)
+        if (Seat.Train.DrivesItself)
             Seat.Take(Seat.Speed == 0 ? B7 : NT);
         else if (!Orders.Obey(Seat, known) && !Seat.AtStop)
             Seat.Take(Judge(Seat.Handle));

@@ -36,8 +36,6 @@ sealed class Seat(GeneralManager game)
     /// <summary>Whether the track climbs so much that little power won't do.</summary>
     public bool Climbs => Train.physics.Grad < -0.3f;
 
-    public bool DrivesItself => Train.Omission || Train.ato.mode == ATO.Mode.Auto;
-
     /// <summary>The line at the top.</summary>
     public string Line => Cab.HelpText.text.Value;
 
