@@ -18,7 +18,7 @@ public sealed class RecordingTests(LoadedWorld loaded) : LoadedTest(loaded), IDi
     public void A_whole_scenario_is_heard_as_long_as_the_train_runs_and_never_too_loud_until_the_result_stands()
     {
         GeneralManager game = World.Game;
-        LoadedGame.Wait(game.LoadScenario(game.srm.list[0]));
+        World.Play("3692-6");
         Recording recording = new(file);
         while (game.si is not null)
         {
