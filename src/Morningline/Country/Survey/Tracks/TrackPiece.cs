@@ -60,9 +60,6 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         Inside = (InsideAt(begin), InsideAt(end)),
     };
 
-    /// <summary>The piece as if it lay somewhere else.</summary>
-    public TrackPiece Moved(in ZPoint by) => this with { From = From with { pos = From.pos + by }, To = To with { pos = To.pos + by } };
-
     /// <summary>The whole piece in equal parts, none of which is longer than this.</summary>
     public IEnumerable<TrackPiece> Parts(double longest)
     {
