@@ -5,7 +5,7 @@ using Morningline.Zorvel;
 
 namespace Morning;
 
-/// <summary>Notes the trains that touch each other. Those that stand one behind the other may: they are coupled, or have been.</summary>
+/// <summary>Notes the trains that lie in each other. They may touch end to end: they are coupled, or have been.</summary>
 public sealed class Clashes(TrainManager trains)
 {
     /// <summary>Two trains whose middles come so near to each other touch: the width of a car, in metres.</summary>
@@ -14,8 +14,11 @@ public sealed class Clashes(TrainManager trains)
     /// <summary>A train that lies so much higher runs on a bridge.</summary>
     const double Storey = 4;
 
-    /// <summary>The length of the pieces in which trains are compared.</summary>
-    const double Piece = 5;
+    /// <summary>The longest piece in which trains are compared.</summary>
+    const double LongestPiece = 5;
+
+    /// <summary>Coupled trains may be pressed so far into each other, in metres.</summary>
+    const double Buffer = 0.2;
 
     /// <summary>Trains that touch do so for seconds: looking at every third step is enough.</summary>
     const int Interval = 3;
@@ -40,8 +43,8 @@ public sealed class Clashes(TrainManager trains)
                 bodies[train] = body = new(train);
             body.Follow();
             foreach (Body other in here)
-                if (body.IsNear(other) && body.Touches(other) is { } place && known.Add((train.staffInfo.staff, other.Train.staffInfo.staff)))
-                    List.Add($"{train.StaffName} and {other.Train.StaffName} at {place}");
+                if (body.IsNear(other) && body.Touches(other) && known.Add((train.staffInfo.staff, other.Train.staffInfo.staff)))
+                    List.Add($"{train.StaffName} and {other.Train.StaffName} at {train.routeTrailer4Head.routePos}");
             here.Add(body);
         }
     }
@@ -49,7 +52,8 @@ public sealed class Clashes(TrainManager trains)
     /// <summary>Where a train lies.</summary>
     sealed class Body(Train train)
     {
-        readonly ZLocInfo[] pieces = new ZLocInfo[(int)(train.fm.length / Piece)];
+        readonly Piece[] pieces = new Piece[(int)Math.Ceiling(train.fm.length / LongestPiece)];
+        readonly ZPoint[] ends = new ZPoint[2];
         readonly RouteTrailer4Copy trailer = new();
         readonly LineTrailer place = new();
         double front = double.NaN;
@@ -58,6 +62,8 @@ public sealed class Clashes(TrainManager trains)
         ZPoint head;
 
         public Train Train => train;
+
+        double PieceLength => train.fm.length / pieces.Length;
 
         public void Follow()
         {
@@ -77,23 +83,26 @@ public sealed class Clashes(TrainManager trains)
             return (moved || other.moved) && ZVCoordinateUtil.distXZ2D(head, other.head) < reach * reach;
         }
 
-        /// <summary>The place where another train lies beside this one, too near; null if there is none.</summary>
-        public string? Touches(Body other)
+        /// <summary>Whether the trains lie in each other: side by side or across, or only with the end of one.</summary>
+        public bool Touches(Body other)
         {
             Lay();
             other.Lay();
-            foreach (ref readonly ZLocInfo piece in pieces.AsSpan())
+            foreach (ref readonly Piece piece in other.pieces.AsSpan())
+                if (Holds(piece.Middle))
+                    return true;
+            return Array.Exists(other.ends, Holds) || Array.Exists(ends, other.Holds);
+        }
+
+        bool Holds(ZPoint place)
+        {
+            foreach (ref readonly Piece piece in pieces.AsSpan())
             {
-                (double sin, double cos) = Math.SinCos(piece.ang.y);
-                foreach (ref readonly ZLocInfo beside in other.pieces.AsSpan())
-                {
-                    ZPoint way = beside.pos - piece.pos;
-                    double away = way.x * cos - way.z * sin;
-                    if (Math.Abs(away) < Gauge && Math.Abs(way.x * sin + way.z * cos) < Piece / 2 && Math.Abs(way.y) < Storey)
-                        return $"{train.routeTrailer4Head.routePos}, {Math.Abs(away):0.00} m beside";
-                }
+                ZPoint way = place - piece.Middle;
+                if (Math.Abs(way.x * piece.Cos - way.z * piece.Sin) < Gauge && Math.Abs(way.x * piece.Sin + way.z * piece.Cos) < PieceLength / 2 && Math.Abs(way.y) < Storey)
+                    return true;
             }
-            return null;
+            return false;
         }
 
         /// <summary>Lays the train's pieces out behind its front, unless they lie there already.</summary>
@@ -103,13 +112,25 @@ public sealed class Clashes(TrainManager trains)
                 return;
             laid = true;
             trailer.CopyFrom(train.routeTrailer4Head);
-            trailer.RunSuper(-Piece / 2);
-            for (int i = 0; i < pieces.Length; i++)
+            ends[0] = Back(Buffer).pos;
+            double way = PieceLength / 2 - Buffer;
+            foreach (ref Piece piece in pieces.AsSpan())
             {
-                place.Copy(trailer.lineTrailer);
-                pieces[i] = place.LI;
-                trailer.RunSuper(-Piece);
+                ZLocInfo middle = Back(way);
+                (double sin, double cos) = Math.SinCos(middle.ang.y);
+                piece = new(middle.pos, sin, cos);
+                way = PieceLength;
             }
+            ends[1] = Back(PieceLength / 2 - Buffer).pos;
         }
+
+        ZLocInfo Back(double way)
+        {
+            trailer.RunSuper(-way);
+            place.Copy(trailer.lineTrailer);
+            return place.LI;
+        }
+
+        readonly record struct Piece(ZPoint Middle, double Sin, double Cos);
     }
 }

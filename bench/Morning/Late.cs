@@ -78,7 +78,7 @@ static class Late
             bool held = false;
             foreach (Train train in world.Trains.trainList)
                 foreach (Mishap mishap in byRun[train.staffInfo.staff])
-                    held |= mishap.Befalls(train);
+                    held |= mishap.Befalls(train, world.Trains.trainList);
             return held;
         }
     }

@@ -7,8 +7,9 @@ namespace Morning;
 /// <summary>What makes a train late: it stands for a while on its way to a stop, and may roll back a little before it goes on, or it runs past the mark there.</summary>
 /// <param name="Stop">The number of the stop in the run.</param>
 /// <param name="Metres">How far before the mark the train stands; where the stop before is nearer, it leaves that one late. A negative number lets it run past the mark.</param>
-/// <param name="Back">How many metres it rolls back.</param>
-sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds, double Back)
+/// <param name="AtJoint">Whether it comes to a stand only where its last axle has just left a circuit, and the end of its last car still hangs over it.</param>
+/// <param name="Back">How many metres it rolls back, unless a train stands right behind it.</param>
+sealed record Mishap(Staff Run, int Stop, double Metres, bool AtJoint, float Seconds, double Back)
 {
     float end;
     bool over;
@@ -23,12 +24,13 @@ sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds, double B
             1 or 2 => lots.Next(3, 3000),
             _ => double.PositiveInfinity,
         };
-        return new(run, lots.Next(1, run.stopInfoList.Length), metres, lots.Next(120, 1800), Math.Max(0, lots.Next(-4, 3)));
+        return new(run, lots.Next(1, run.stopInfoList.Length), metres, lots.Next(3) == 0, lots.Next(120, 1800), Math.Max(0, lots.Next(-4, 3)));
     }
 
     /// <summary>Holds the train when it has come there, and lets it go when its time is up.</summary>
+    /// <param name="trains">All trains.</param>
     /// <returns>Whether the train is held.</returns>
-    public bool Befalls(Train train)
+    public bool Befalls(Train train, List<Train> trains)
     {
         if (over || train.staffInfo.count != Stop)
             return false;
@@ -43,15 +45,38 @@ sealed record Mishap(Staff Run, int Stop, double Metres, float Seconds, double B
         {
             if (train.conductor.State != Conductor.RunState.Run || train.ato.stopOP.calcDist > Metres)
                 return false;
+            if (AtJoint && !LeavesCircuit(train))
+                return false;
             end = TimeManager.Now + Seconds;
         }
         over = TimeManager.Now >= end;
-        if (over)
+        if (over && !trains.Exists(other => IsRightBehind(other, train)))
             Advance(train, -Back);
         return train.ato.applyStop = !over;
     }
 
     public override string ToString() => $"{Run.name} {Metres:0} m before {Run.stopInfoList[Stop].name} for {Seconds:0} s";
+
+    /// <summary>Lets a train whose rear is about to leave a circuit run on until it has.</summary>
+    static bool LeavesCircuit(Train train)
+    {
+        const double aStep = 30, clear = 0.1;
+        RouteTrailerWSect rear = train.routeTrailerWSect[1];
+        if (rear.circuit is not { } circuit)
+            return false;
+        double pos = rear.routePos.pos;
+        double left = clear + (rear.vDir == LineDir.FW ? circuit.end - pos : pos - circuit.begin);
+        if (left > Math.Min(aStep, train.ato.atsOP.calcDist))
+            return false;
+        Advance(train, left);
+        return true;
+    }
+
+    static bool IsRightBehind(Train other, Train train)
+    {
+        const double near = 4;
+        return other != train && ZVCoordinateUtil.distXZ2D(other.routeTrailer4Head.Pos, train.routeTrailer4Tail.Pos) < near * near;
+    }
 
     static void Advance(Train train, double metres)
     {

@@ -55,7 +55,7 @@ public class RunningTests : RailwayTest
         Train train = TrainAt(track, circuit.route.begin + circuit.begin + 4, LineDir.FW);
         // Its mark lies far ahead.
         train.ato.stopOP.destInfo.Run(-1000);
-        circuit.Reserve(RouteController.RCType.Speed, LineDir.FW);
+        LockFor(train.staffInfo.staff);
         Move(train, -2);
         Assert.Empty(circuit.trainList);
         Assert.Equal(CircuitLock.Clear, circuit.lockState);
@@ -66,12 +66,18 @@ public class RunningTests : RailwayTest
         Assert.Equal(CircuitLock.Free, circuit.lockState);
 
         // The next train's way is set already.
-        circuit.Reserve(RouteController.RCType.Speed, LineDir.FW);
+        LockFor(Timetable(new LStaff(0, "next", "local", LineDir.FW, [], [], Nowhere))[0]);
         Move(train, -2);
         Assert.Contains(train, circuit.trainList);
         Move(train, 3);
         Assert.Empty(circuit.trainList);
         Assert.Equal(CircuitLock.Clear, circuit.lockState);
+
+        void LockFor(Staff run)
+        {
+            circuit.Reserve(RouteController.RCType.Speed, LineDir.FW);
+            circuit.holder = run;
+        }
     }
 
     static void Move(Train train, double metres)

@@ -59,7 +59,7 @@ public class StationTests : RailwayTest
     {
         RouteController.RCInfo earlier = runs[0].rcInfo[0];
         RouteController.RCInfo later = runs[1].rcInfo[0];
-        Train train = TrainAt(TrackNamed("京都下"), 1000, FW);
+        Train train = TrainAt(TrackNamed("京都下"), 1000, FW, runs[0]);
         later.EnterTrain(train);
         WaitUntil(Due + 30);
         Assert.Contains(later, later.rc.station.Pending);

@@ -32,8 +32,8 @@ public class CircuitHome(LCircuit row) : Circuit(row)
 
     public override void ExitTrain(Train train, bool notify)
     {
-        // A way ends when a train has gone it, or its run is over. Who has only rolled back takes neither his own nor that of the train behind him.
-        if (!notify || !train.HasRolledOver(this))
+        // A way ends when its own train has gone it, or that train's run is over. Others may have rolled in, or stand across the joint.
+        if (holder == train.staffInfo.staff && !(notify && train.SlipsBack))
             Unlock();
         base.ExitTrain(train, notify);
     }
