@@ -1,3 +1,4 @@
+using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
@@ -289,6 +290,48 @@ public class DrivingTests(LoadedWorld loaded) : LoadedTest(loaded)
         Assert.InRange(train.ato.stopOP.calcDist, nearest, nearest + 0.1);
         ride.Pass(20, () => train.ato.Drive(P3));
         Assert.InRange(train.physics.velocity, 10, 60);
+    }
+
+    [Fact]
+    public void Who_lets_his_train_roll_out_on_a_climb_stands_where_it_stops_and_earns_the_points_for_a_gentle_stop()
+    {
+        Ride ride = Ride("KT22000", Hiraoka);
+        Train train = ride.Train;
+        (double nearest, float last) = (double.MaxValue, 0);
+        ride.ToTheEnd(() =>
+        {
+            nearest = Math.Min(nearest, train.ato.stopOP.calcDist);
+            if (train.physics.velocity != 0)
+                last = train.physics.accel;
+            if (train.ato.stopOP.calcDist > 1)
+                return;
+            train.ato.mode = ATO.Mode.Manual;
+            train.ato.Drive(NT);
+        });
+        Score score = new();
+        score.Stopped(ride.StopError / 100, last);
+        Assert.Equal((nearest, 30), (ride.StopError / 100, score[ScoreItem.Accel]));
+    }
+
+    [Theory]
+    [InlineData("KT50000", 1.3f, 0.2f)]
+    [InlineData("KT8600", 1.8f, 0.9f)]
+    public void A_restless_hand_on_the_power_lets_no_train_roll_away(string series, float pulls, float pauses)
+    {
+        Ride ride = Ride(series, Hiraoka);
+        Train train = ride.Train;
+        while (train.physics.Grad > -1 || train.physics.velocity < 20)
+            ride.Pass(0.1f, () => { });
+        train.ato.mode = ATO.Mode.Manual;
+        while (train.physics.velocity > 0)
+            ride.Pass(0.1f, () => train.ato.Drive(B4));
+        double left = train.ato.stopOP.calcDist;
+        for (int i = 0; i < 60; i++)
+        {
+            ride.Pass(pulls, () => train.ato.Drive(P2));
+            ride.Pass(pauses, () => train.ato.Drive(NT));
+        }
+        Assert.InRange(train.ato.stopOP.calcDist, 0, left);
     }
 
     [Fact]

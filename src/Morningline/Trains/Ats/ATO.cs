@@ -16,9 +16,6 @@ namespace Morningline.Trains;
 /// </remarks>
 public abstract partial class ATO
 {
-    /// <summary>So long it takes from letting a train go until its motors pull.</summary>
-    const float SecondsToPull = 3;
-
     readonly List<RouteDir> definiteRoutes = [];
     readonly DriverGuard guard;
     bool intervenes;
@@ -160,7 +157,7 @@ public abstract partial class ATO
         {
             // A train that has braked is let roll before it takes power again.
             bool rolls = Train.physics.velocity == 0 || Foresight.Rolls;
-            notch = Hold(limInfo.Notch.mode == PMode.Power && !rolls ? NT : limInfo.Notch);
+            notch = limInfo.Notch.mode == PMode.Power && !rolls ? NT : limInfo.Notch;
             guard.Free();
         }
         else
@@ -239,19 +236,6 @@ public abstract partial class ATO
                 break;
         }
         return end;
-    }
-
-    /// <summary>On a climb, a train that would stand before its motors pull is held by the brake, and starts from there.</summary>
-    Notch Hold(Notch next)
-    {
-        float velocity = Train.physics.velocity;
-        Notch brake = trainModel.rollingPrevention;
-        bool stands = velocity == 0 && Foresight.Settled;
-        if (next == brake || notch.mode == PMode.Power || velocity > -Train.physics.Grad * SecondsToPull || stands)
-            return next;
-        if (Foresight.After(brake, out _) == 0)
-            return brake;
-        return next.mode == PMode.Brake ? next : notch;
     }
 
     /// <summary>Whether the company's drive mode has set the notch itself.</summary>

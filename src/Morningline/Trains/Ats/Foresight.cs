@@ -47,11 +47,8 @@ public sealed class Foresight
     /// <summary>Seconds more until motors brake whose cam first has to step on.</summary>
     public float Cam { get; }
 
-    /// <summary>Whether the notch that is held has its full effect.</summary>
-    public bool Settled => TimeManager.Now >= settled;
-
     /// <summary>Whether no brake holds the train any more.</summary>
-    public bool Rolls => held.mode == PMode.Power || held == NT && Settled;
+    public bool Rolls => held.mode == PMode.Power || held == NT && TimeManager.Now >= settled;
 
     /// <summary>How high the middle of the train lies now.</summary>
     public double Height

@@ -62,6 +62,13 @@ public sealed class TrainPhysics(Train train) : ScalarPhysics
         velocity = 0;
     }
 
+    /// <summary>Keeps the train from rolling back until its brake bites or its motors pull, as a driver does who starts against the brake. Only one that has run onto another is pushed back.</summary>
+    public void HoldOnClimb()
+    {
+        if (velocity < 0 && !collided)
+            velocity = 0;
+    }
+
     /// <summary>Lets motors, brake and the further resistance begin anew.</summary>
     public void Reset()
     {
