@@ -136,8 +136,14 @@ public class PointerTests : CanvasTest
         Assert.Equal(["Row down", "Row up"], Diary.Lines);
         Assert.InRange(dragged, 20, 40);
 
-        Frames(120);
-        Assert.InRange(scroll.Offset, dragged + 20, 200);
+        // Whoever stops it doesn't click on what is there.
+        Frames(20);
+        float gliding = scroll.Offset;
+        Diary.Lines.Clear();
+        Pointers.Down(0, middle);
+        Pointers.Up(0, middle);
+        Assert.Equal(["Row down", "Row up"], Diary.Lines);
+        Assert.InRange(gliding, dragged + 20, 200);
         float rest = scroll.Offset;
         Frames(10);
         Assert.Equal(rest, scroll.Offset);

@@ -17,7 +17,13 @@ sealed class Press(Pointer pointer, SceneObject? hit)
     /// <summary>The object that has the press: the one that was hit, until its list begins to scroll.</summary>
     public SceneObject? Held { get; private set; } = hit;
 
-    public void Begin() => Tell<IPointerDown>(static (handler, pointer) => handler.PointerDown(pointer));
+    public void Begin()
+    {
+        // Whoever stops a gliding list means none of its rows.
+        if (Held?.GetUpwards<ScrollView>()?.Catch() == true)
+            clickable = null;
+        Tell<IPointerDown>(static (handler, pointer) => handler.PointerDown(pointer));
+    }
 
     public void Move(Vector2 pixel)
     {
