@@ -101,6 +101,31 @@ public class PointerTests : CanvasTest
         Assert.Equal(["Lever down", "Lever up", "Lever click"], Diary.Lines);
     }
 
+    [Theory]
+    [InlineData(0.2, 0, "Sheet")]
+    [InlineData(0.2, 30, "Sheet, Row")]
+    [InlineData(0.6, 0, "Sheet, Row")]
+    public void The_second_click_of_a_double_click_does_not_go_through_what_the_first_one_has_closed(double pause, float aside, string clicked)
+    {
+        List<SceneObject> clicks = [];
+        foreach (string name in (string[])["Row", "Sheet"])
+        {
+            SceneObject control = Panel(Root, name);
+            control.Add<Button>().Clicked += () =>
+            {
+                clicks.Add(control);
+                control.Active = false;
+            };
+        }
+        foreach (float x in (float[])[0, aside])
+        {
+            Pointers.Down(0, middle + new Vector2(x, 0));
+            Pointers.Up(0, middle + new Vector2(x, 0));
+            Rehearsal.Pass(pause);
+        }
+        Assert.Equal(clicked, string.Join(", ", clicks));
+    }
+
     [Fact]
     public void Who_leaves_the_game_lets_go_of_everything()
     {

@@ -12,6 +12,9 @@ public readonly record struct Area(Vector2 Min, Vector2 Max)
     public bool Contains(Vector2 place) =>
         place.X >= Min.X && place.X <= Max.X && place.Y >= Min.Y && place.Y <= Max.Y;
 
+    /// <summary>The area with a margin all round.</summary>
+    public Area Grown(float margin) => new(Min - new Vector2(margin), Max + new Vector2(margin));
+
     /// <summary>What this area has in common with another.</summary>
     public Area Within(Area other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 

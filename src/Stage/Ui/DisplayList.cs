@@ -28,7 +28,7 @@ sealed class DisplayList
             opacity *= group.Alpha;
             touchable &= group.CatchesPointers;
         }
-        if (shown.Has(out PressTint? tint) && tint.Running && Pointers.IsHeld(shown))
+        if (shown.Has(out PressTint? tint) && tint.Shows)
             opacity *= PressTint.Opacity;
         Area area = shown.Rect.Area;
         for (int i = 0; i < shown.Components.Count; i++)

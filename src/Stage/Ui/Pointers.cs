@@ -6,11 +6,18 @@ namespace Stage.Ui;
 /// <summary>Hands the events of all fingers and the mouse to the objects under them. The window calls it, or a test.</summary>
 public static class Pointers
 {
+    /// <summary>The clicks of a double click follow one another within so many seconds.</summary>
+    const double DoubleClick = 0.5;
+
     static readonly Dictionary<int, Press> presses = [];
+    static (double Time, Vector2 Place, SceneObject? Control)? last;
     static SceneObject? underMouse;
     static long looked;
 
     static Pointers() => Display.Resized += LetGo;
+
+    /// <summary>Told of what a pointer has come down on, if there was anything.</summary>
+    public static event Action<SceneObject?>? Pressed;
 
     /// <summary>The control that was used last.</summary>
     public static SceneObject? Selected { get; set; }
@@ -20,6 +27,8 @@ public static class Pointers
 
     public static void Down(int id, Vector2 pixel, bool primary = true)
     {
+        if (IsStray(pixel))
+            return;
         SceneObject? hit = At(pixel);
         Pointer pointer = new(id) { Position = pixel, PressPosition = pixel, Primary = primary };
         Press press = new(pointer, hit is not null && Reacts(hit) ? hit : null);
@@ -28,6 +37,8 @@ public static class Pointers
             return;
         presses[id] = press;
         Selected = press.Control ?? Selected;
+        last = (Clock.Now, pixel, press.Control);
+        Pressed?.Invoke(hit);
         press.Begin();
     }
 
@@ -78,15 +89,6 @@ public static class Pointers
         return false;
     }
 
-    /// <summary>Whether a pointer is down anywhere else.</summary>
-    public static bool IsHeldBeside(SceneObject control)
-    {
-        foreach (Press press in presses.Values)
-            if (!IsWithin(press.Held, control))
-                return true;
-        return false;
-    }
-
     /// <summary>Whether the mouse is on an object, or on one below it.</summary>
     public static bool IsOver(SceneObject control)
     {
@@ -107,7 +109,7 @@ public static class Pointers
     {
         (Mouse, underMouse) = (null, null);
         presses.Clear();
-        Selected = null;
+        (Selected, last) = (null, null);
     }
 
     /// <summary>The nearest object, from one upwards, that handles a kind of event.</summary>
@@ -118,7 +120,8 @@ public static class Pointers
         return from;
     }
 
-    internal static bool IsWithin(SceneObject? inner, SceneObject outer)
+    /// <summary>Whether an object is another one or lies below it.</summary>
+    public static bool IsWithin(SceneObject? inner, SceneObject outer)
     {
         while (inner is not null && inner != outer)
             inner = inner.Parent;
@@ -131,6 +134,18 @@ public static class Pointers
         for (int i = 0; receiver is { Destroyed: false } && i < receiver.Components.Count; i++)
             if (receiver.Components[i] is T handler)
                 Guard.Run(handler, news, tell);
+    }
+
+    /// <summary>Whether a press is the second click of a double click whose first one has brought another control under the finger, such as the row below a sheet that it has closed.</summary>
+    static bool IsStray(Vector2 pixel)
+    {
+        if (last is not { } first
+            || Clock.Now > first.Time + DoubleClick
+            || Vector2.Distance(pixel, first.Place) > Press.Slack * Canvas.PixelsPerUnit
+            || Nearest<IControl>(At(first.Place)) == first.Control)
+            return false;
+        last = first with { Time = Clock.Now };
+        return true;
     }
 
     static bool Reacts(SceneObject hit)

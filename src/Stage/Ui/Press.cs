@@ -6,7 +6,7 @@ namespace Stage.Ui;
 sealed class Press(Pointer pointer, SceneObject? hit)
 {
     /// <summary>How far a pointer on a control of a list may stray, in canvas units, before it scrolls the list.</summary>
-    const float Slack = 10;
+    public const float Slack = 10;
 
     SceneObject? clickable = pointer.Primary ? Pointers.Nearest<IPointerClick>(hit) : null;
     bool outside;

@@ -1,9 +1,19 @@
+using Stage.Device;
 using Stage.Scene;
 
 namespace Stage.Ui;
 
-/// <summary>Answers a press: its object, with everything below it, turns paler as long as a pointer holds it.</summary>
-public sealed class PressTint : Component
+/// <summary>Answers a press: its object, with everything below it, turns paler as long as a pointer holds it, and after a short tap for long enough to be seen.</summary>
+public sealed class PressTint : Component, IPointerDown
 {
     internal const float Opacity = 0.6f;
+
+    /// <summary>In real seconds.</summary>
+    const double Shortest = 0.1;
+
+    double seen;
+
+    internal bool Shows => Running && (Pointers.IsHeld(Object) || Clock.Now < seen);
+
+    public void PointerDown(Pointer pointer) => seen = Clock.Now + Shortest;
 }

@@ -20,9 +20,6 @@ public sealed class ViewManager : Component, IBack
     /// <summary>How far the row stays away from the middle of the screen, with its distance from the edge.</summary>
     const float Free = 60;
 
-    /// <summary>Whether a pointer is down beside the buttons and the list.</summary>
-    bool beside;
-
     PremireCandi[] candiList = [];
     ViewSelector? currentSel;
     Coroutine? hideDrop;
@@ -78,15 +75,13 @@ public sealed class ViewManager : Component, IBack
             view.onClick += () => Select(view);
             view.Object.Get<ZVLongPressHandler>()!.onLongPress = _ => Open(view);
         }
+        Pointers.Pressed += CloseBeside;
     }
+
+    protected override void OnDestroy() => Pointers.Pressed -= CloseBeside;
 
     protected override void Update()
     {
-        // Whoever holds the horn meanwhile may still choose.
-        bool before = beside;
-        beside = Pointers.IsHeldBeside(Object);
-        if (beside && !before)
-            Close();
         // The row begins at the side of the screen that its panel keeps to.
         float side = Object.Parent!.Rect.Pivot.X;
         KeepTo(side, Object.Rect);
@@ -106,6 +101,13 @@ public sealed class ViewManager : Component, IBack
             view.text.Color = view.PremireCandi is { } candidate && InFocus(candidate) ? Chosen : Other;
         }
         Object.Rect.SizeDelta = Object.Rect.SizeDelta with { X = x - Gap };
+    }
+
+    /// <summary>A press anywhere else closes the list.</summary>
+    void CloseBeside(SceneObject? pressed)
+    {
+        if (!Pointers.IsWithin(pressed, Object))
+            Close();
     }
 
     static float WidthOf(ViewSelector view) => view.text.Extent.X + Margin;

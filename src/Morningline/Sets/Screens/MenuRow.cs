@@ -47,7 +47,10 @@ static class MenuRow
         Look.Label(layout, "Score label", new(1, 0.5f), new(-104, 15), new(90, 16), Look.LabelSize, Look.Dim, Align.Right).Says("common_score");
         row.record = Look.Label(layout, "Best score", new(1, 0.5f), new(-104, -7), new(90, 30), 24, Look.Bright, Align.Right, bold: true);
         (row.Scored, row.Unscored) = (Look.Bright, Look.Dim);
-        row.detail = PanelParts.Outlined(layout, "Detail", new(1, 0.5f), new(-24, 0), new(60, 32), "menu_detail");
+        const float button = 32;
+        row.detail = PanelParts.Outlined(layout, "Detail", new(1, 0.5f), new(-24, 0), new(60, button), "menu_detail");
+        // Whoever misses it by a little doesn't mean the row.
+        row.detail.Object.Get<Image>()!.Reach = (Size.Y - button) / 2;
         PanelParts.Rule(layout, 20, Size.Y - 1, Size.X - 44);
     }
 }

@@ -82,7 +82,8 @@ static class MenuScreen
     static MenuTab Tab(SceneObject frame, string key, float down, SceneObject sheet)
     {
         Image ground = Look.Panel(frame, key, new(0, 1), new(0, -down), new(Side, 44), Color.Clear);
-        ground.Border = 0;
+        // No press falls between two tabs.
+        (ground.Border, ground.Reach) = (0, 1);
         MenuTab tab = ground.Button<MenuTab>();
         tab.sheet = sheet;
         tab.bright = Look.Panel(ground.Object, "Bright", new(0.5f), Vector2.Zero, new(Side, 44), Look.Bright).Object;
