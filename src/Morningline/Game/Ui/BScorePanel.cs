@@ -50,14 +50,18 @@ public sealed class BScorePanel : PanelSheet
 
     public Text Past { get; set; } = null!;
 
-    /// <summary>Says why a drive has ended early and doesn't count.</summary>
-    public Text Void { get; set; } = null!;
+    /// <summary>Says why a drive that has just ended doesn't count, or isn't saved.</summary>
+    public Text Note { get; set; } = null!;
 
     /// <summary>Shows a drive that has just ended.</summary>
-    public void On(ScenarioInfo si)
+    /// <param name="updated">Whether this is the best score now.</param>
+    public void On(ScenarioInfo si, bool updated)
     {
         On(si.scenario.ToString(), si.score, si.scenario.staff.type);
-        Void.Object.Active = si.IsVoid;
+        if (si.IsVoid)
+            Note.Value = LTextLocalizerCore.Text("score_void");
+        else if (updated && Preferences.Refused)
+            Note.Value = $"{LTextLocalizerCore.Text("menu_unsaved")}\n{LTextLocalizerCore.Text("menu_unsaved_text")}";
         since = 0;
         Total.SetValue(0, si.score.total);
     }
@@ -90,7 +94,7 @@ public sealed class BScorePanel : PanelSheet
     void On(string title, Score score, TrainType? type)
     {
         Object.Active = true;
-        Void.Object.Active = false;
+        Note.Value = "";
         since = float.MaxValue;
         Show(type);
         Title.Value = title;

@@ -36,7 +36,7 @@ public sealed class CanvasResult : Component, IBack
     {
         scenario = si.scenario;
         Object.Active = true;
-        Panel.On(si);
+        Panel.On(si, updated);
     }
 
     public bool Back()

@@ -45,8 +45,7 @@ static class PanelScore
         Zone(sheet, "score_exact", Align.Center);
         Zone(sheet, "score_past", Align.Right);
         panel.StopAnalysis = Row(sheet, "score_off", Right, 206, RightWidth);
-        panel.Void = PanelParts.Paragraph(sheet, "Void", new(Right, -272), new(RightWidth, 109), Look.Bright);
-        panel.Void.Says("score_void");
+        panel.Note = PanelParts.Paragraph(sheet, "Note", new(Right, -272), new(RightWidth, 109), Look.Bright);
     }
 
     static void Zone(SceneObject sheet, string key, Align align) =>
