@@ -102,6 +102,33 @@ public sealed class MenuTests : RailwayTest
     }
 
     [Fact]
+    public void Who_has_points_to_lose_is_asked_before_another_scenario_begins()
+    {
+        ScenarioInfo drive = Running(0);
+        drive.score.Stopped(0.05, 2);
+        menu.On(scenarios, drive);
+        Frames(2);
+        foreach (Action stay in (Action[])[BackKey.Press, () => Rehearsal.Click(menu.Question.close!.Object), () => Rehearsal.Click(menu.total.Object)])
+        {
+            Ask();
+            stay();
+            Rehearsal.Pass(0.5);
+            Assert.DoesNotContain("End this drive?", Rehearsal.Texts());
+        }
+        Assert.Empty(done);
+        Ask();
+        Rehearsal.Click(menu.Question.ok.Object);
+        Assert.Equal(["load 1"], done);
+
+        void Ask()
+        {
+            Rehearsal.Click(menu.selectors[1].Object);
+            Rehearsal.Pass(0.5);
+            Assert.Contains("End this drive?", Rehearsal.Texts());
+        }
+    }
+
+    [Fact]
     public void Who_can_not_save_his_records_reads_so_until_he_can()
     {
         const string news = "Your records can't be saved now.";

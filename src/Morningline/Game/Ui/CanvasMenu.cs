@@ -17,6 +17,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
 
     MenuTab[] tabs = [];
     Action? resume;
+    ScenarioInfo? running;
     string? loadFault;
 
     public ScrollView scroll { get; set; } = null!;
@@ -56,6 +57,9 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
 
     public SceneObject faultPanel { get; set; } = null!;
 
+    /// <summary>Asks whoever is about to lose his drive.</summary>
+    public LUIAlert Question { get; set; } = null!;
+
     /// <summary>In the order of the scenarios.</summary>
     public ScenarioSelector[] selectors { get; private set; } = [];
 
@@ -63,7 +67,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     public void SetAction(ScenarioManager scem, Action resume, Action<Scenario> loadScenario)
     {
         selectors = Array.ConvertAll(scem.list, scenario =>
-            ScenarioSelector.Instantiate(selector, scenario, scenarioPanel, loadScenario, ScorePanel.On));
+            ScenarioSelector.Instantiate(selector, scenario, scenarioPanel, chosen => Leave(() => loadScenario(chosen)), ScorePanel.On));
         AlignDestinations();
         this.resume = resume;
         Back.onClick += resume;
@@ -76,8 +80,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     {
         Object.Active = true;
         Back.Object.Active = si is not null;
-        loadFault = fault;
-        ShowFault();
+        (running, loadFault) = (si, fault);
         total.Value = $"{scem.score.total}";
         foreach (ScenarioSelector row in selectors)
         {
@@ -104,13 +107,20 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
         tabs = [Scenario, Setting, Info];
         foreach (MenuTab tab in tabs)
             tab.onClick += () => ChangeTab(tab);
-        quit.onLongPress = _ => Loop.Quit();
+        quit.onLongPress = _ => Leave(Loop.Quit);
         SettingPanel.Closed += () => ChangeTab(Scenario);
         InfoPanel.Closed += () => ChangeTab(Scenario);
     }
 
-    /// <summary>The disk may refuse the records, and take them again, while the menu is open.</summary>
-    protected override void Update() => ShowFault();
+    /// <summary>Says what is wrong, if anything is, and the list makes room for it. The disk may take the records again while the menu is open.</summary>
+    protected override void Update()
+    {
+        faultPanel.Active = loadFault is not null || Preferences.Refused;
+        faultHead.Value = LTextLocalizerCore.Text(loadFault is null ? "menu_unsaved" : "menu_fault");
+        fault.Value = loadFault ?? LTextLocalizerCore.Text("menu_unsaved_text");
+        UiRect list = scroll.Object.Rect;
+        list.SizeDelta = list.SizeDelta with { Y = faultPanel.Active ? -(faultPanel.Rect.Size.Y + FaultGap) : 0 };
+    }
 
     bool IBack.Back()
     {
@@ -119,14 +129,13 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
         return true;
     }
 
-    /// <summary>Says what went wrong, if anything did; the list makes room for it.</summary>
-    void ShowFault()
+    /// <summary>Ends the running drive, if there is one. Whoever has earned points with it is asked first.</summary>
+    void Leave(Action next)
     {
-        faultPanel.Active = loadFault is not null || Preferences.Refused;
-        faultHead.Value = LTextLocalizerCore.Text(loadFault is null ? "menu_unsaved" : "menu_fault");
-        fault.Value = loadFault ?? LTextLocalizerCore.Text("menu_unsaved_text");
-        UiRect list = scroll.Object.Rect;
-        list.SizeDelta = list.SizeDelta with { Y = faultPanel.Active ? -(faultPanel.Rect.Size.Y + FaultGap) : 0 };
+        if (running?.score.total > 0)
+            Question.Show(next, null);
+        else
+            next();
     }
 
     /// <summary>The destinations stand one below the other, close to the service types, whose names are much longer in some languages.</summary>

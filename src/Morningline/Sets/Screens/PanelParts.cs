@@ -15,7 +15,7 @@ static class PanelParts
     static readonly Color shade = Color.Rgb(12, 17, 23, 0.55f);
 
     /// <summary>A sheet over another one: what lies below must not shine through its texts.</summary>
-    static readonly Color card = Color.Rgb(22, 29, 37);
+    public static readonly Color Card = Color.Rgb(22, 29, 37);
 
     /// <summary>Dims everything behind, and keeps the pointers from it.</summary>
     public static SceneObject Shade(SceneObject parent, string name)
@@ -40,7 +40,7 @@ static class PanelParts
         SceneObject behind = Shade(screen, typeof(T).Name);
         behind.Active = false;
         T panel = behind.Add<T>();
-        SceneObject sheet = Look.Panel(Frame(behind, size), "Card", new(0.5f), Vector2.Zero, size, card).Object;
+        SceneObject sheet = Look.Panel(Frame(behind, size), "Card", new(0.5f), Vector2.Zero, size, Card).Object;
         (panel.back, panel.card) = (Close(sheet), sheet.Rect);
         return (panel, sheet);
     }

@@ -6,7 +6,7 @@ using Stage.Ui;
 namespace Morningline.Game;
 
 /// <summary>A panel that opens over a dimmed background, and closes when that is touched.</summary>
-public class LUIPopup : Component
+public class LUIPopup : Component, IBack
 {
     const float OpeningTime = 0.2f;
     const float Dimmed = 0.8f;
@@ -37,6 +37,14 @@ public class LUIPopup : Component
         if (tells)
             Closed?.Invoke();
     };
+
+    public bool Back()
+    {
+        bool open = bgImage.CatchesPointers;
+        if (open)
+            Close(true);
+        return open;
+    }
 
     protected override void Awake()
     {
