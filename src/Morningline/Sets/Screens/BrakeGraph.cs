@@ -37,7 +37,8 @@ static class BrakeGraph
         graph.AccelNow = accel.Labelled();
 
         GraphPlot notch = new(sheet, "Notch", zero: 168, scale: 2.7f, -12, 0);
-        notch.Level(-4, "B4");
+        notch.Level(-1, "B7");
+        notch.Level(-4, "");
         notch.Level(-8, "N");
         notch.Title("graph_notch");
         graph.NotchGraph = notch.Lines;
