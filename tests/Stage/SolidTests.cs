@@ -90,6 +90,24 @@ public sealed class SolidTests : StageTest
     }
 
     [ScreenFact]
+    public void A_spotlight_shines_ahead_of_its_object_wherever_the_eye_is()
+    {
+        new SceneObject("Eye").Add<Camera>();
+        SceneObject lamp = new("Lamp");
+        lamp.Add<Spotlight>();
+        lamp.Transform.Position = new(-9, 0, 0);
+        Shape wall = new() { Exposure = new(0, 0.1f) };
+        Solid.Place("Wall", new("Tunnel"), wall.Quad(new(-20, -9, 20), new(-20, 9, 20), new(20, 9, 20), new(20, -9, 20), Color.White).Mesh());
+
+        using SKBitmap picture = TakePicture();
+
+        const int metre = 31;
+        int lit = picture.GetPixel(640 - 9 * metre, 360 + metre).Green;
+        int dark = picture.GetPixel(640, 360 + metre).Green;
+        Assert.True(dark < 0.8 * lit, $"{lit} before the lamp, {dark} before the eye");
+    }
+
+    [ScreenFact]
     public void What_stands_behind_a_wall_shows_as_soon_as_one_looks_past_it()
     {
         SceneObject eye = new("Eye");

@@ -125,5 +125,10 @@ public class FittingsTests : TrainsTest
         Assert.True(Vector3.Dot(white.Transform.Forward, ahead) > 0.9);
         Assert.True(Vector3.Dot(red.Transform.Forward, ahead) < -0.9);
         Assert.Equal(train.fm.headCar.transform, white.Transform.Object.Parent!.Transform);
+        // The lamps also light the way of a driver who doesn't see his own car.
+        train.fm.headCar.Shown = false;
+        Spotlight beam = Assert.Single(train.transform.Object.GetDownwards<Spotlight>(), beam => beam.Running);
+        Assert.True(Vector3.Dot(beam.Transform.Forward, ahead) > 0.9);
+        Assert.InRange(Vector3.Dot(beam.Transform.Position - white.Transform.Position, ahead), 10, 12);
     }
 }

@@ -5,14 +5,14 @@ using static Stage.Drawing.GraphicsCard;
 
 namespace Stage.Drawing;
 
-/// <summary>The daylight as the shaders take it.</summary>
+/// <summary>The light of the world as the shaders take it, and the way that the eye looks.</summary>
 [StructLayout(LayoutKind.Sequential)]
 unsafe struct DaylightUniforms
 {
     /// <summary>The same values under the names that shaders know them by, at the head of each.</summary>
     public const string Declarations = """
         #version 330 core
-        uniform vec4 daylight[10];
+        uniform vec4 daylight[12];
         #define SUN daylight[0].xyz
         #define SUN_COLOR daylight[1].rgb
         #define ZENITH daylight[2].rgb
@@ -26,10 +26,13 @@ unsafe struct DaylightUniforms
         #define AHEAD daylight[8].xyz
         #define PIXEL daylight[8].w
         #define GROUND daylight[9].xy
+        #define SPOTLIGHT daylight[10].xyz
+        #define SPOTLIGHT_STRENGTH daylight[10].w
+        #define SPOTLIGHT_AHEAD daylight[11].xyz
 
         """;
 
-    const int Parts = 10;
+    const int Parts = 12;
 
     fixed float values[4 * Parts];
 
@@ -47,8 +50,11 @@ unsafe struct DaylightUniforms
         parts[6] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
         parts[7] = SkyLight(parts[2], parts[3]);
         parts[8] = new(camera.Transform.Forward, camera.Pixel);
-        Vector3 ground = Daylight.Ground - camera.Transform.Position;
+        Vector3 eye = camera.Transform.Position;
+        Vector3 ground = Daylight.Ground - eye;
         parts[9] = new(ground.X, ground.Z, 0, 0);
+        if (Spotlight.Nearest(eye, out float strength) is { } spotlight)
+            (parts[10], parts[11]) = (new(spotlight.Transform.Position - eye, strength), new(spotlight.Transform.Forward, 0));
         return daylight;
     }
 

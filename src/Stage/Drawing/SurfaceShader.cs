@@ -77,14 +77,14 @@ static class SurfaceShader
 
         #endif
 
-        // The lamps at the front of the train that one drives shine a little downwards. They count where it is dark.
-        float headlamps()
+        // How much lighter it makes what is dark. It is cut off upwards, so that it dazzles nobody.
+        float spotlight()
         {
-            vec3 to = away.xyz + vec3(0.0, 1.4, 0.0);
+            vec3 to = away.xyz - SPOTLIGHT;
             float far = dot(to, to);
             to *= inversesqrt(far);
-            float wide = smoothstep(0.9, 1.0, dot(to, AHEAD)) * clamp(0.9 - to.y * 7.0, 0.0, 1.0);
-            return wide / (1.0 + far * 0.0012);
+            float wide = smoothstep(0.9, 1.0, dot(to, SPOTLIGHT_AHEAD)) * clamp(0.9 - to.y * 7.0, 0.0, 1.0);
+            return SPOTLIGHT_STRENGTH * wide / (1.0 + far * 0.0012);
         }
 
         // How much lighter or darker than its neighbours one of many small spots is.
@@ -162,7 +162,7 @@ static class SurfaceShader
             float far = dot(away.xyz, away.xyz);
             vec3 to = away.xyz * inversesqrt(far + 0.01);
             vec3 haze = sky(to);
-            vec3 lit = shaded.rgb * (1.0 + headlamps() * sunlit.w * 0.7);
+            vec3 lit = shaded.rgb * (1.0 + spotlight() * sunlit.w);
             #ifndef BURIED_MATERIAL
             lit += sunlit.rgb * sunshine();
             #endif

@@ -36,10 +36,8 @@ public sealed class BStopMarker : Component
     /// <summary>Fits the marker to the cab of the train that has the focus now.</summary>
     public void SetPos(Train train)
     {
-        CockpitCar car = train.fm.headCar;
-        TruckModel front = car.model.truckModels[car == train.fm.headForm[TrainDir.HEAD] ? 0 : 1];
         ZPoint seat = CarModel.camPos.FW + CarModel.defLocal;
-        eyes = seat.ToVect(false) - new Vector3(0, 0, front.distFromEdge + car.model.truckInterval / 2);
+        eyes = seat.ToVect(false) - new Vector3(0, 0, train.fm.headCar.model.Front);
         Container.LocalPosition = eyes + offset4Camera;
         Container.Object.Active = true;
     }

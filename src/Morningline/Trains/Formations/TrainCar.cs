@@ -130,7 +130,7 @@ public class TrainCar
 
     /// <summary>Lets the car show which run it belongs to, and how it stands in the train.</summary>
     /// <param name="run">None for a train that rests: it is dark, and takes no current.</param>
-    public void Show(Staff? run, EndLight light)
+    public virtual void Show(Staff? run, EndLight light)
     {
         shade.Light(run is not null);
         sign?.Show(run);

@@ -29,5 +29,8 @@ public sealed class CarModel(LCarModel row) : TemplateModel(row.templateName)
     /// <summary>The bogies from the head to the tail.</summary>
     public TruckModel[] truckModels { get; } = Array.ConvertAll(row.trucks, truck => new TruckModel(truck));
 
+    /// <summary>How far the front of the body is from half-way between the bogies.</summary>
+    public float Front => truckInterval / 2 + truckModels[reverse ? 1 : 0].distFromEdge;
+
     public PantoModel[] pantoModels { get; } = Array.ConvertAll(row.pantos, panto => new PantoModel(panto));
 }
