@@ -53,6 +53,8 @@ sealed class Examiner : ITrainWatcher
         game?.Ran(train, ds);
     }
 
+    public void Rings(Train train) => game?.Rings(train);
+
     public void Held(Train train)
     {
         Stand();

@@ -1,3 +1,4 @@
+using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
@@ -79,7 +80,7 @@ static class SoundFigures
     {
         Vector2[][] rolling = [.. speeds.Select(speed => Roll(speed))];
         double knocks = Ear.Knocks(rolling[^1], Rail / (speeds[^1] / 3.6));
-        TrainSound horn = train.fm.Cockpit.sounds.KTHorn;
+        TrainSound horn = ((CockpitTB)train.fm.Cockpit).sounds.KTHorn;
         double above = Ear.Level(Roll(speeds[^1], horn)) - Ear.Level(rolling[^1]);
         Console.WriteLine($"  rolling:   {string.Join(", ", speeds.Zip(rolling, Level))}; rail joints {knocks:0.0} dB and the horn {above:0} dB above that");
 

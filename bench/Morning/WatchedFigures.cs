@@ -11,7 +11,9 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
     /// <summary>Who hears the bell again so soon can't have made out what it said, in seconds.</summary>
     const float TooSoon = 2;
 
-    readonly Dictionary<Train, Cab> cabs = [];
+    /// <summary>The trains that the automatic stop brakes, and when each one's bell has last rung.</summary>
+    readonly HashSet<Train> stopped = [];
+    readonly Dictionary<Train, float> rang = [];
     int interventions;
     int rings;
     int hurried;
@@ -48,31 +50,31 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
 
     public void Ran(Train train, double ds)
     {
-        Cab before = cabs.GetValueOrDefault(train);
-        ATO ato = train.ato;
-        Cab now = new(ato.ApplyATS, ato.warning, before.Rang);
-        if (now.Stopped && !before.Stopped)
+        if (!train.ato.ApplyATS)
+            stopped.Remove(train);
+        else if (stopped.Add(train))
         {
             interventions++;
-            Console.WriteLine($"{Place(train)}: stopped by {Intervention.Cause(ato)}");
+            Console.WriteLine($"{Place(train)}: stopped by {Intervention.Cause(train.ato)}");
         }
-        if (now.Warned != before.Warned)
+    }
+
+    public void Rings(Train train)
+    {
+        rings++;
+        if (TimeManager.Now - rang.GetValueOrDefault(train) < TooSoon)
         {
-            rings++;
-            bool soon = TimeManager.Now - before.Rang < TooSoon;
-            if (soon)
-                hurried++;
-            if (soon && listsRings)
-                Console.WriteLine($"{Place(train)}: bell again, {ato.limInfo.LimRef?.Text}, {ato.limInfo}");
-            now = now with { Rang = TimeManager.Now };
+            hurried++;
+            if (listsRings)
+                Console.WriteLine($"{Place(train)}: bell again, {train.ato.limInfo.LimRef?.Text}, {train.ato.limInfo}");
         }
-        cabs[train] = now;
+        rang[train] = TimeManager.Now;
     }
 
     static string Place(Train train) =>
         $"{TimeManager.NowStr} {train.StaffName} with {train.physics.velocity:0} km/h on {train.routeTrailerWSect[0].circuit}, its way ends in {train.ato.atsOP.calcDist:0} m, its stop is in {train.ato.stopOP.calcDist:0} m";
 
-    public void Follow(Train before, Train after) => cabs.Remove(before);
+    public void Follow(Train before, Train after) { }
 
     public void Held(Train train) { }
 
@@ -85,7 +87,4 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
     public void Finished(Train train) { }
 
     public void Prohibited(Train train) { }
-
-    /// <summary>What a driver knows: whether the automatic stop brakes, whether he has been warned, and when the bell last rang.</summary>
-    readonly record struct Cab(bool Stopped, bool Warned, float Rang);
 }

@@ -11,6 +11,8 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
 
     public void Ran(Train train, double ds) => Scenario(train)?.Run(ds, train.ato.ApplyATS, train.Accel);
 
+    public void Rings(Train train) => cockpit.sounds.KO_ATCBell.Play();
+
     public void Held(Train train) => cockpit.Stopped(train);
 
     public void Arrived(Train train)

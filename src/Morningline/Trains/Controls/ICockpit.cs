@@ -9,8 +9,6 @@ public interface ICockpit
 
     HornPedal hornPedal { get; }
 
-    KTCockpitSounds sounds { get; }
-
     bool Shown { set; }
 
     /// <summary>Shows a train that has taken the focus.</summary>

@@ -6,6 +6,9 @@ public interface ITrainWatcher
     /// <summary>The train in focus has run so many metres.</summary>
     void Ran(Train train, double ds);
 
+    /// <summary>Its bell rings: what is ahead asks for a lower speed, or no longer does.</summary>
+    void Rings(Train train);
+
     /// <summary>It is held at its stop.</summary>
     void Held(Train train);
 

@@ -121,7 +121,8 @@ public sealed class Train : PremireCandi
     /// <summary>How much of the sky one sees from a place on the tracks.</summary>
     internal Func<ZPoint, float> Sky => tm.Sky;
 
-    ITrainWatcher? Watcher => isPremire ? tm.Watcher : null;
+    /// <summary>Told of the train while it is in focus.</summary>
+    internal ITrainWatcher? Watcher => isPremire ? tm.Watcher : null;
 
     /// <summary>The first half of a step: notch, forces, speed, and what the conductor does.</summary>
     public void Calc(float dt)
