@@ -99,7 +99,7 @@ sealed class Reader(GeneralManager game, Random lots) : Player(game, lots)
     /// <summary>Stops at the post: he sees it come nearer.</summary>
     Notch Stop(Notch handle)
     {
-        double needed = Seat.Speed * Seat.Speed / 7.2 / Math.Max(Seat.Left - Seat.Speed / 3.6 * Hand, 0.2);
+        double needed = Beginner.Needed(Seat.Speed, Seat.Left, Hand);
         if (needed > 1 || Seat.Left < 0.3)
             return Beginner.Brake(needed);
         return Says("help_short") ? Roll() : handle.mode == PMode.Power ? NT : handle;

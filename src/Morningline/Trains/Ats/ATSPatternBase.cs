@@ -1,4 +1,5 @@
 using Morningline.Railway;
+using Morningline.Zorvel;
 
 namespace Morningline.Trains;
 
@@ -40,7 +41,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
     public Notch Notch { get; protected set; } = MasconTBStandard.P4;
 
     /// <summary>What is left of the distance when the emergency brake holds the train.</summary>
-    protected double BrakingDist => calcDist - Train.physics.velocity / 3.6 * curves.reaction;
+    protected double BrakingDist => calcDist - Kinematics.Metres(Train.physics.velocity, curves.reaction);
 
     protected TrainModel trainModel { get; } = trainModel;
 
@@ -106,7 +107,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
     {
         float velocity = Train.physics.velocity;
         float later = velocity + (Train.ato.Foresight.Gain(notch, velocity) + gradAcl) * seconds;
-        double left = calcDist - (velocity + later) / 7.2 * seconds - later / 3.6 * curves.reaction;
+        double left = calcDist - Kinematics.Metres(velocity, later, seconds) - Kinematics.Metres(later, curves.reaction);
         return later < curves.emergency.Border(Train.physics, left, gradAcl, lim);
     }
 

@@ -1,3 +1,5 @@
+using Morningline.Zorvel;
+
 namespace Morningline.Trains;
 
 /// <summary>One band of a braking curve: up to a speed, brake so hard.</summary>
@@ -14,8 +16,7 @@ public readonly record struct BPElem(float velocityLast, float accel)
 /// <summary>A braking curve: from which speed a train can still slow down to another in a distance. Its bands rise with the speed.</summary>
 public sealed class BrakePattern(params BPElem[] list)
 {
-    /// <summary>v² over this and the deceleration is the distance in metres.</summary>
-    const float Kinematics = 7.2f;
+    const float SquaredKmhAMetre = (float)Kinematics.SquaredKmhAMetre;
 
     /// <summary>No gradient takes more from a curve than down to this deceleration.</summary>
     const float LeastAccel = 0.1f;
@@ -44,7 +45,7 @@ public sealed class BrakePattern(params BPElem[] list)
         {
             BPElem elem = list[band];
             accel = elem.accel;
-            float braking = Kinematics * MathF.Max(least, accel + accelDiff);
+            float braking = SquaredKmhAMetre * MathF.Max(least, accel + accelDiff);
             float start = end - slower * slower / braking;
             slower = elem.velocityLast;
             end = elem.SpaceLastCurrent(start, braking);
@@ -55,7 +56,7 @@ public sealed class BrakePattern(params BPElem[] list)
 
     /// <summary>Whether the train may surely run at a speed: even the curve's gentlest band would slow it down in time. Cheaper than to find the speed itself.</summary>
     public bool Allows(float speed, double space, float accelDiff, float lim) =>
-        lim * lim + Kinematics * MathF.Max(least, gentlest + accelDiff) * space >= speed * speed;
+        lim * lim + SquaredKmhAMetre * MathF.Max(least, gentlest + accelDiff) * space >= speed * speed;
 
     /// <summary>The same curve with what a brake gives: no more than its strongest, and on the steepest descent no less than its weakest.</summary>
     public BrakePattern Within(float strongest, float weakest = LeastAccel) =>

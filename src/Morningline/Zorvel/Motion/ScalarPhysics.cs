@@ -42,5 +42,5 @@ public abstract class ScalarPhysics
     public virtual void CalcAccel(float dt) { }
 
     /// <summary>The metres run in a step.</summary>
-    public virtual double Run(float dt) => velocity / 3.6 * dt;
+    public virtual double Run(float dt) => Kinematics.Metres(velocity, dt);
 }
