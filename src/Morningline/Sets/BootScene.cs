@@ -83,7 +83,7 @@ public static class BootScene
             UiRect rect = rail.Object.Rect;
             rect.AnchoredPosition = new Vector2(0, Horizon) - way / 2;
             rect.Size = new(1, way.Length());
-            rect.EulerAngles = new(0, 0, MathF.Atan2(line, way.Y) * 180 / MathF.PI);
+            rect.EulerAngles = new(0, 0, MathF.Atan2(line, way.Y) / Angles.Degree);
         }
     }
 

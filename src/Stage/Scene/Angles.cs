@@ -3,7 +3,8 @@ namespace Stage.Scene;
 /// <summary>Euler angles in degrees: a rotation turns about z first, then about x, then about y.</summary>
 public static class Angles
 {
-    const float Degree = MathF.PI / 180;
+    /// <summary>In radians.</summary>
+    public const float Degree = MathF.PI / 180;
 
     public static Quaternion ToRotation(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);

@@ -5,8 +5,6 @@ namespace Morningline.Game;
 /// <summary>Keeps a camera behind the object that it hangs on, a little above it and looking down on it.</summary>
 public sealed class MainCamera : Component
 {
-    const float Degree = MathF.PI / 180;
-
     /// <summary>How far behind the object it stays, and how far above it, in metres.</summary>
     const float Back = 7, Above = 1.3f;
 
@@ -20,7 +18,7 @@ public sealed class MainCamera : Component
         if (Object.Parent is { } ahead)
         {
             heading = ahead.Transform.EulerAngles.Y;
-            (float sin, float cos) = MathF.SinCos(heading * Degree);
+            (float sin, float cos) = MathF.SinCos(heading * Angles.Degree);
             Transform.Position = ahead.Transform.Position + new Vector3(-Back * sin, Above, -Back * cos);
         }
         Transform.EulerAngles = new(Down, heading, 0);

@@ -10,8 +10,6 @@ namespace Morningline.Game;
 /// <summary>Looks at a vehicle from outside. It comes from far away, at first slowly, and then swings after the vehicle.</summary>
 public sealed class ThirdParsonCamera : Component
 {
-    const float Degree = MathF.PI / 180;
-
     /// <summary>How fast it follows, per second: at first, in the end, and the gain in each frame between.</summary>
     const float Slow = 1.8f, Fast = 5, Gain = 0.01f;
 
@@ -66,7 +64,7 @@ public sealed class ThirdParsonCamera : Component
         ZVCoordinateUtil.AngAdjustDegf(ref az);
         Vector3 way = targetTrans.Position + destLocalPos.Y * Vector3.UnitY - Transform.Position;
         float pitch = -MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length());
-        Transform.EulerAngles = new(pitch / Degree, MathF.Atan2(way.X, way.Z) / Degree, Roll * az);
+        Transform.EulerAngles = new(pitch / Angles.Degree, MathF.Atan2(way.X, way.Z) / Angles.Degree, Roll * az);
     }
 
     IEnumerator SetLelp()

@@ -5,8 +5,6 @@ namespace Morningline.Zorvel;
 /// <summary>A length in metres, or a speed in km/h, that knows how it becomes a whole number.</summary>
 public class LDistanceData<T>(double meter, ToIntMethod toIntMethod) where T : UnitType
 {
-    const double KilometersPerMile = 1.609344;
-
     public double meter { get; set; } = meter;
 
     public int meterInt => ToInt(meter);

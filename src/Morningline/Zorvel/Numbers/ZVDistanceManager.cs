@@ -7,8 +7,9 @@ public static class ZVDistanceManager
 {
     public const int male2Yard = 1760;
 
+    public const double KilometersPerMile = 1.609344;
+
     const double MetersPerYard = 0.9144;
-    const float KilometersPerMile = 1.609344f;
 
     /// <summary>The yards within a mile.</summary>
     public static readonly NumberTable yardStr = new(male2Yard, "{0:0000}");
@@ -68,7 +69,7 @@ public static class ZVDistanceManager
 
     public static string Unit<T>() where T : UnitType => units[typeof(T)];
 
-    public static float ToMPH(float velocity) => velocity / KilometersPerMile;
+    public static float ToMPH(float velocity) => velocity / (float)KilometersPerMile;
 
     /// <summary>A speed in km/h, in the unit that is shown.</summary>
     public static float Velocity(float value) => unitMethod == UnitMethod.Metric ? value : ToMPH(value);

@@ -8,8 +8,6 @@ namespace Morningline.Zorvel;
 /// </summary>
 public record struct ZLocInfo(ZPoint pos, ZPoint ang)
 {
-    const float Degree = MathF.PI / 180;
-
     public ZPoint pos = pos;
     public ZPoint ang = ang;
 
@@ -18,7 +16,7 @@ public record struct ZLocInfo(ZPoint pos, ZPoint ang)
 
     /// <summary>The transform's own angles, whose pitch and bank turn the other way than a location's.</summary>
     public ZLocInfo(Transform transform)
-        : this(new(transform.Position), new(transform.EulerAngles * Degree)) { }
+        : this(new(transform.Position), new(transform.EulerAngles * Angles.Degree)) { }
 
     public static ZLocInfo zero => default;
 
@@ -31,7 +29,7 @@ public record struct ZLocInfo(ZPoint pos, ZPoint ang)
     public readonly Quaternion ToQt(bool reverse)
     {
         Vector3 radians = ang.ToVect(reverse);
-        return Angles.ToRotation(new Vector3(-radians.X, radians.Y, -radians.Z) / Degree);
+        return Angles.ToRotation(new Vector3(-radians.X, radians.Y, -radians.Z) / Angles.Degree);
     }
 
     public readonly void SetToTransform(Transform transform, bool reverse) => transform.Place(pos.ToVect(false), ToQt(reverse));
