@@ -19,7 +19,7 @@ public sealed class SolidTests : StageTest
     [ScreenFact]
     public void Solids_stand_in_their_places_the_nearer_before_the_farther()
     {
-        new SceneObject("Eye").Add<Camera>();
+        new SceneObject("Eye").Add<Camera>().Clearance = 1.5f;
         // Turned to the right, so its z axis is the world's x axis.
         SceneObject parent = new("Parent");
         parent.Transform.Position = new(0, 0, 10);

@@ -55,7 +55,7 @@ static class MainScene
         SceneObject eye = new("Main camera");
         ZVViewFrustum frustum = eye.Add<ZVViewFrustum>();
         frustum.camera = eye.Add<Camera>();
-        (frustum.camera.IsMain, frustum.camera.Far) = (true, 24000);
+        (frustum.camera.IsMain, frustum.camera.Far, frustum.camera.Clearance) = (true, 24000, 1.5f);
 
         SceneObject sun = new("Sun");
         sun.Add<ZVWeather>();

@@ -8,12 +8,6 @@ namespace Stage.Drawing;
 /// <summary>Draws what a camera sees, and then whatever lies over its image.</summary>
 sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
 {
-    /// <summary>So many metres ahead, the near part of the world ends and the far part begins. No land comes so near to an eye, only what moves with it.</summary>
-    const float Border = 1.5f;
-
-    /// <summary>Nor does land come so near beside an eye: the wider the view, the sooner it shows the walls of a tunnel.</summary>
-    const float Beside = 1.54f;
-
     readonly WorldRenderer world = new();
     readonly WorldTextRenderer texts = new(batch);
     readonly StripRenderer strips = new(batch);
@@ -43,7 +37,8 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     /// </summary>
     void DrawWorld(Camera camera, bool land)
     {
-        float border = Math.Clamp(MathF.Min(Border, Beside / (camera.HalfHeight * camera.Aspect)), camera.Near, camera.Far);
+        // The wider the view, the sooner it shows what stands beside the eye.
+        float border = Math.Clamp(camera.Clearance / MathF.Max(camera.HalfHeight * camera.Aspect, 1), camera.Near, camera.Far);
         if (border < camera.Far)
             DrawPart(camera, new(camera, border, camera.Far), land, near: false);
         // They overlap a little, so that no gap shows between them.

@@ -4,7 +4,7 @@ namespace Stage.Drawing;
 static class ShadowShader
 {
     // Only the sides count that the sun doesn't reach, so that nothing throws a shadow on its own front.
-    // Far ahead, the shadow of a mast or a beam is flatter than a pixel: one would see dashes that dance as one rides. Where a slender thing is far, and also the shadow of what stands there seven metres high, it is put deep into the ground.
+    // Far ahead, the shadow of a mast or a beam is flatter than a pixel: one would see dashes that dance as one moves. Where a slender thing is far, and also the shadow of what stands there seven metres high, it is put deep into the ground.
     const string VertexSource = "#version 330 core\n" + SolidVertex.Declarations + """
         uniform vec2 slant;
 

@@ -7,7 +7,7 @@ namespace Stage.Drawing;
 /// <param name="Middle">The ball that holds it.</param>
 readonly record struct VisibleSolid(Solid Solid, MeshBuffer Buffer, Matrix4x4 Place, Vector3 Middle, float Radius)
 {
-    /// <summary>In metres. No vehicle is as large.</summary>
+    /// <summary>In metres. What is larger never moves.</summary>
     const float House = 15;
 
     /// <summary>As what the camera's picture shows it.</summary>

@@ -32,7 +32,7 @@ public sealed unsafe class Window : IScreen, IDisposable
         SDL_SetAppMetadata(title, null, title);
         // Fingers come as such, not as a mouse that follows them.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        // The click with which one comes back to the window may be for the brake.
+        // The click with which one comes back to the window counts as any other.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {

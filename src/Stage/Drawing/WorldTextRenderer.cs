@@ -27,7 +27,7 @@ sealed class WorldTextRenderer(TriangleBatch batch)
         }
     }
 
-    /// <summary>Trains pass a sign in both directions, so it reads from both sides.</summary>
+    /// <summary>One may come to a sign from either side, so it reads from both.</summary>
     static Matrix4x4 Upright(Transform text, Vector3 place)
     {
         Vector3 right = Vector3.Dot(place, text.Forward) < 0 ? -text.Right : text.Right;

@@ -29,6 +29,9 @@ public sealed class Camera : Component
 
     public float Far { get; set; } = 1000;
 
+    /// <summary>Nothing that stands still comes so near to the eye, in metres. The more room there is, the better one tells a distant window from its wall.</summary>
+    public float Clearance { get; set; }
+
     public float Aspect => Display.Width / (float)Display.Height;
 
     /// <summary>The layers that it sees, one bit each.</summary>

@@ -2,7 +2,7 @@ using Stage.Scene;
 
 namespace Stage.World;
 
-/// <summary>Shows one mesh at many places around its object: trees, masts, sleepers. The object may move, but not turn.</summary>
+/// <summary>Shows one mesh at many places around its object: trees, masts, bricks. The object may move, but not turn.</summary>
 public sealed class InstancedMesh : Tracked<InstancedMesh>
 {
     public Mesh? Mesh { get; set; }

@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Stage.World;
 
-/// <summary>The vertices of a mesh in the making. Their memory is borrowed, since a landscape that grows during a ride would keep the garbage collector busy; whoever makes many meshes gives it back.</summary>
+/// <summary>The vertices of a mesh in the making. Their memory is borrowed, since a landscape that grows as one moves on would keep the garbage collector busy; whoever makes many meshes gives it back.</summary>
 sealed class VertexList : IDisposable
 {
     const int Least = 256;

@@ -6,7 +6,7 @@ namespace Stage.World;
 /// <summary>A text that stands in the world, centred on its object; one reads it looking along the object's z axis.</summary>
 public sealed class WorldText : Tracked<WorldText>
 {
-    /// <summary>The height of the glyphs in the atlas: sharp enough for a sign beside the cab, small enough for every station's name.</summary>
+    /// <summary>The height of the glyphs in the atlas: sharp enough for a sign beside the eye, small enough for hundreds of names.</summary>
     const float Pixels = 64;
 
     readonly TextMesh mesh = new();
