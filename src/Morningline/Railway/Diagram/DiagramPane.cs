@@ -9,7 +9,7 @@ namespace Morningline.Railway;
 /// <summary>Keeps the track diagram in an upper corner: the nearest station fills a sheet of glass there.</summary>
 public sealed class DiagramPane : Component
 {
-    const float Unit = ZVLine2DSystem.CanvasUnits;
+    const float Unit = ZVLine2DSystem.UnitOnCanvas;
 
     /// <summary>The largest scale, for stations with few tracks.</summary>
     const float LargestScale = 0.7f;

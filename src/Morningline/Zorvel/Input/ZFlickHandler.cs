@@ -24,10 +24,10 @@ public sealed class ZFlickHandler : Component, IPointerUp
     {
         if (!Enabled)
             return;
-        Vector2 d = pointer.Position - pointer.PressPosition;
-        if (Math.Abs(d.X) > Math.Abs(d.Y) && Math.Abs(d.X) > minSwipeDist.X)
-            Flicked?.Invoke(d.X > 0 ? Direction.right : Direction.left);
-        else if (Math.Abs(d.Y) > minSwipeDist.Y)
-            Flicked?.Invoke(d.Y > 0 ? Direction.up : Direction.down);
+        Vector2 swipe = pointer.Position - pointer.PressPosition;
+        if (Math.Abs(swipe.X) > Math.Abs(swipe.Y) && Math.Abs(swipe.X) > minSwipeDist.X)
+            Flicked?.Invoke(swipe.X > 0 ? Direction.right : Direction.left);
+        else if (Math.Abs(swipe.Y) > minSwipeDist.Y)
+            Flicked?.Invoke(swipe.Y > 0 ? Direction.up : Direction.down);
     }
 }

@@ -6,8 +6,7 @@ namespace Morningline.Zorvel;
 /// <summary>How far the device is tilted from where it was held when it was calibrated, smoothed.</summary>
 public sealed class ZVGyroManager
 {
-    /// <summary>How much of the way to a new rest attitude is gone in a step.</summary>
-    const float Ease = 0.1f;
+    const float ShareAStep = 0.1f;
 
     readonly bool available = Tilt.Available;
     Quaternion baseRotationDest = Quaternion.Identity;
@@ -45,7 +44,7 @@ public sealed class ZVGyroManager
     {
         if (!available)
             return;
-        baseRotation = Quaternion.Lerp(baseRotation, baseRotationDest, Ease);
+        baseRotation = Quaternion.Lerp(baseRotation, baseRotationDest, ShareAStep);
         rotation = baseRotation * Tilt.Attitude;
         Vector3 angles = Angles.FromRotation(rotation);
         angX = Follow(angX, angles.X, DebugOptions.Current.GyroLerpX);

@@ -66,25 +66,25 @@ public sealed class ZVLongPressHandler : Component, IPointerDown, IPointerUp, IP
         fired = true;
         onLongPress?.Invoke(this);
         sound?.Play(soundIndex);
-        Enabling(false);
+        SwitchControl(false);
     }
 
     IEnumerator EnableNextFrame()
     {
         yield return null;
-        Enabling(true);
+        SwitchControl(true);
     }
 
-    void Enabling(bool enabled)
+    void SwitchControl(bool on)
     {
         if (button is not null)
         {
-            button.Interactable = enabled;
-            if (enabled)
+            button.Interactable = on;
+            if (on)
                 Pointers.Selected = Object;
         }
         foreach (ZVPointerHandler each in handler)
-            each.Enabled = enabled;
-        sound?.Enabled = enabled;
+            each.Enabled = on;
+        sound?.Enabled = on;
     }
 }

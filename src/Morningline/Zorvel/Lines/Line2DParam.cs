@@ -60,7 +60,7 @@ public sealed class Line2DParam(Vector2 offset)
     {
         (float sin, float cos) = MathF.SinCos(angle);
         Vector2 aside = new(-sin * distance, cos * distance);
-        Vector2 upright = new(1, Display.Width / (float)Display.Height);
-        return (ZVLine2DSystem.Place((vertex + aside) * upright), ZVLine2DSystem.Place((vertex - aside) * upright));
+        Vector2 aspect = new(1, Display.Width / (float)Display.Height);
+        return (ZVLine2DSystem.Place((vertex + aside) * aspect), ZVLine2DSystem.Place((vertex - aside) * aspect));
     }
 }

@@ -14,8 +14,7 @@ public sealed class ZVTimeText : Component
 
     public Text seconds { get; set; } = null!;
 
-    /// <summary>Whether the hour has only one digit.</summary>
-    public bool Short => hours.Value.StartsWith(' ');
+    public bool HourHasOneDigit => hours.Value.StartsWith(' ');
 
     /// <summary>Seconds after midnight.</summary>
     public float Value

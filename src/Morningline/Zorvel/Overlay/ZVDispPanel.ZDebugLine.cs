@@ -9,15 +9,13 @@ public sealed partial class ZVDispPanel
     /// <summary>One line of the overlay, which fades unless its messages go on.</summary>
     public sealed class ZDebugLine(Text widget)
     {
-        /// <summary>The life that a message gives, and how much of it a second takes: ten seconds.</summary>
-        const float Life = 1.5f;
-        const float Fading = 0.15f;
+        const float MessageLife = 1.5f;
 
-        /// <summary>A timed line waits this long for its second message.</summary>
-        const float Patience = 100_000;
+        /// <summary>A timed line waits for its second message.</summary>
+        const float TimedLife = 100_000;
 
-        /// <summary>How much of the way to its place a line goes in a second.</summary>
-        const float Pace = 6;
+        const float LifeASecond = 0.15f;
+        const float ShareASecond = 6;
 
         readonly ZVStringWithHeader<string> sh = new();
         readonly CanvasGroup? canvasGroup = widget.Object.Get<CanvasGroup>();
@@ -37,7 +35,7 @@ public sealed partial class ZVDispPanel
         public void Set<T>(string key, T message, Color color, int sortOrder, bool calcTime)
         {
             if (alive)
-                point = Life;
+                point = MessageLife;
             else
                 TakeOver(key, sortOrder, calcTime);
             text = sh.String(this.calcTime ? $"{message} {Clock.Now - startTime:F2}" : $"{message}");
@@ -46,10 +44,10 @@ public sealed partial class ZVDispPanel
 
         public void Update(float y)
         {
-            point -= Clock.Delta * Fading;
+            point -= Clock.Delta * LifeASecond;
             UiRect rect = widget.Object.Rect;
             Vector3 place = rect.LocalPosition with { Y = y };
-            rect.LocalPosition = init ? place : Vector3.Lerp(rect.LocalPosition, place, Math.Min(Clock.Delta * Pace, 1));
+            rect.LocalPosition = init ? place : Vector3.Lerp(rect.LocalPosition, place, Math.Min(Clock.Delta * ShareASecond, 1));
             init = false;
             widget.Value = text;
             widget.Color = color;
@@ -63,7 +61,7 @@ public sealed partial class ZVDispPanel
             this.calcTime = calcTime;
             sh.header = $"[{key}] ";
             startTime = Clock.Now;
-            point = calcTime ? Patience : Life;
+            point = calcTime ? TimedLife : MessageLife;
             init = true;
         }
     }

@@ -42,15 +42,15 @@ public sealed class ZVViewFrustum : Component
     protected override void Update()
     {
         Transform eye = camera.Transform;
-        (Vector3 p, Vector3 f, Vector3 r, Vector3 u) = (eye.Position, eye.Forward, eye.Right, eye.Up);
-        float v = camera.FieldOfView * MathF.PI / 360;
-        float h = MathF.Atan(MathF.Tan(v) * camera.Aspect);
-        planes[0] = Plane.Create(p + f * camera.Near, -f);
-        planes[1] = Plane.Create(p + f * camera.Far, f);
-        planes[2] = Plane.Create(p, RotateForAxis(-r, u, -h));
-        planes[3] = Plane.Create(p, RotateForAxis(r, u, h));
-        planes[4] = Plane.Create(p, RotateForAxis(u, r, -v));
-        planes[5] = Plane.Create(p, RotateForAxis(-u, r, v));
+        (Vector3 place, Vector3 ahead, Vector3 right, Vector3 up) = (eye.Position, eye.Forward, eye.Right, eye.Up);
+        float upwards = camera.FieldOfView * MathF.PI / 360;
+        float sideways = MathF.Atan(MathF.Tan(upwards) * camera.Aspect);
+        planes[0] = Plane.Create(place + ahead * camera.Near, -ahead);
+        planes[1] = Plane.Create(place + ahead * camera.Far, ahead);
+        planes[2] = Plane.Create(place, RotateForAxis(-right, up, -sideways));
+        planes[3] = Plane.Create(place, RotateForAxis(right, up, sideways));
+        planes[4] = Plane.Create(place, RotateForAxis(up, right, -upwards));
+        planes[5] = Plane.Create(place, RotateForAxis(-up, right, upwards));
     }
 
     /// <summary>One side of what the camera sees: a point x lies beyond it when n · x + d is positive.</summary>

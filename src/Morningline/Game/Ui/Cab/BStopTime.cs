@@ -46,6 +46,6 @@ public sealed class BStopTime : Component
         else
             text.Value = LTextLocalizerCore.Text("cockpit_noPickTime");
         // The word stands close to the hour.
-        kind.Object.Rect.AnchoredPosition = place + new Vector2(time.Short ? Digit : 0, 0);
+        kind.Object.Rect.AnchoredPosition = place + new Vector2(time.HourHasOneDigit ? Digit : 0, 0);
     }
 }
