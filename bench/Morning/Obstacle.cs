@@ -67,7 +67,7 @@ sealed record Obstacle(string What, Staff? First = null)
             return new($"after {earlier.rc.name} for {earlier.staff.name}", earlier.staff);
         CircuitHome? taken = request.rc.needed.FirstOrDefault(circuit => !circuit.AllowedChange);
         if (taken is null)
-            return request.rc.station.Admission.Barred(request) is { } barred
+            return request.rc.station.Admission.BarredBy(request) is { } barred
                 ? new($"where it would bar {barred.rc.name} for {barred.staff.name}", barred.staff)
                 : new("which is free");
         Staff? holder = taken.trainList.FirstOrDefault()?.staffInfo.staff ?? taken.holder;

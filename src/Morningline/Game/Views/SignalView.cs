@@ -22,7 +22,7 @@ public sealed class SignalView
     /// <param name="skyAt">How much of the sky one sees from a place.</param>
     public SignalView(IEnumerable<AbsSignal> signals, Func<ZPoint, float> skyAt)
     {
-        heads = [.. signals.Select(static signal => (signal.liList[0].li, signal.Arrange()))];
+        heads = [.. signals.Select(static signal => (signal.liList[0].li, signal.ArrangeHead()))];
         foreach ((ZLocInfo place, SceneObject head) in heads)
         {
             float sky = Math.Max(skyAt(place.pos), Lamplight);

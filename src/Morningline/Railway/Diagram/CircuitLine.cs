@@ -8,20 +8,16 @@ namespace Morningline.Railway;
 /// <summary>One circuit's segment of the track diagram, coloured by what the circuit holds. It shows only while its station is the nearest.</summary>
 public sealed class CircuitLine : ZVLine2D
 {
-    /// <summary>A shorter segment has no room for a label.</summary>
-    const float LeastForLabel = 40;
+    const float ShortestLabelled = 40;
+    const float TableToLineUnits = 0.01f;
 
-    /// <summary>Line units for one unit of the tables.</summary>
-    const float Scale = 0.01f;
-
-    /// <summary>The height of a label's characters in canvas units, and the plate that a train's name stands on.</summary>
     const float TextSize = 12;
     const float PlateMargin = 4;
     const float PlateHeight = 13;
 
     /// <summary>Arrows stand above their line, so that its colour can be seen.</summary>
     const float ArrowHeight = 8;
-    const float AboveLine = 7;
+    const float ArrowsAboveLine = 7;
 
     static readonly Color white = new(1, 1, 1);
     static readonly Color calledOn = new(0.62f, 0.41f, 0.96f);
@@ -52,7 +48,7 @@ public sealed class CircuitLine : ZVLine2D
         set
         {
             near = value;
-            pane.Show(this, value);
+            pane.SetShown(this, value);
             if (rect is null)
                 return;
             rect.Object.Active = plate!.Object.Active = value;
@@ -60,11 +56,10 @@ public sealed class CircuitLine : ZVLine2D
         }
     }
 
-    /// <summary>The train that the label names, if it names one.</summary>
-    internal Train? Named => text is not null && caption is Caption.Train or Caption.TrainAndArrows && trains is [Train first, ..] ? first : null;
+    internal Train? NamedTrain => text is not null && caption is Caption.Train or Caption.TrainAndArrows && trains is [Train first, ..] ? first : null;
 
-    /// <summary>Whether there is a label with more to say than that the circuit is free.</summary>
-    internal bool Speaks => text is not null && caption != Caption.None;
+    /// <summary>Of a free circuit there is nothing to say.</summary>
+    internal bool HasCaption => text is not null && caption != Caption.None;
 
     /// <summary>What the label covers, as seen from the middle of the screen.</summary>
     internal Area LabelArea
@@ -83,22 +78,22 @@ public sealed class CircuitLine : ZVLine2D
         set
         {
             text?.Enabled = value;
-            plate?.Enabled = value && Named is not null;
+            plate?.Enabled = value && NamedTrain is not null;
         }
     }
 
     public static CircuitLine Create(Circuit circuit, Vector2[] vec, IRailwayScene scene)
     {
-        bool labelled = Vector2.Distance(vec[0], vec[1]) >= LeastForLabel;
+        bool labelled = Vector2.Distance(vec[0], vec[1]) >= ShortestLabelled;
         CircuitLine template = labelled ? scene.CircuitLineWText : scene.CircuitLine;
         CircuitLine segment = template.Object.Copy(null, circuit.name).Get<CircuitLine>()!;
         segment.system = scene.circuitGraph;
         segment.pane = segment.system.Object.Get<DiagramPane>()!;
         // The tables count downwards.
         segment.vec = [vec[0] * new Vector2(1, -1), vec[1] * new Vector2(1, -1)];
-        segment.param.vertices = [segment.vec[0] * Scale, segment.vec[1] * Scale];
+        segment.param.vertices = [segment.vec[0] * TableToLineUnits, segment.vec[1] * TableToLineUnits];
         if (labelled)
-            segment.Label(circuit.name);
+            segment.AddLabel(circuit.name);
         return segment;
     }
 
@@ -115,12 +110,12 @@ public sealed class CircuitLine : ZVLine2D
     {
         if (!near || rect is null)
             return;
-        rect.MoveTo((vec[0] + vec[1]) / 2 * Scale);
-        bool arrows = Named is null;
+        rect.MoveTo((vec[0] + vec[1]) / 2 * TableToLineUnits);
+        bool arrows = NamedTrain is null;
         UiRect label = plate!.Object.Rect;
         label.SizeDelta = new Vector2(text!.Extent.X, 0) + (arrows ? new(0, ArrowHeight) : new(2 * PlateMargin, PlateHeight));
-        Vector3 place = text.Object.Rect.LocalPosition + new Vector3(0, arrows ? AboveLine : 0, 0);
-        label.LocalPosition = text.Object.Rect.LocalPosition = pane.Inside(place, label.SizeDelta.X);
+        Vector3 place = text.Object.Rect.LocalPosition + new Vector3(0, arrows ? ArrowsAboveLine : 0, 0);
+        label.LocalPosition = text.Object.Rect.LocalPosition = pane.KeepOnGlass(place, label.SizeDelta.X);
     }
 
     public void Reset() => Show(white, Caption.None);
@@ -197,7 +192,7 @@ public sealed class CircuitLine : ZVLine2D
         (color, width) = (Color.Black, thickness);
     }
 
-    void Label(string name)
+    void AddLabel(string name)
     {
         text = Object.GetDownwards<Text>(inactiveToo: true).First();
         (text.Value, text.Size, text.CatchesPointers) = (name, TextSize, false);
@@ -222,7 +217,7 @@ public sealed class CircuitLine : ZVLine2D
     {
         if (!near || text is null)
             return;
-        pane.Rewrite();
+        pane.LabelChanged();
         text.Value = caption switch
         {
             Caption.Arrows => ArrowL(dir) + ArrowR(dir),

@@ -7,11 +7,11 @@ namespace Morningline.Railway;
 /// <summary>A sign that floats in the world: a name, and a value in a format of its own.</summary>
 public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
 {
-    /// <summary>A sign fades over these metres, before it hangs across the upper edge of the view.</summary>
-    const float Gone = 60, Whole = 120;
+    /// <summary>A sign fades before it hangs across the upper edge of the view.</summary>
+    const float HiddenMetres = 60, OpaqueMetres = 120;
 
-    /// <summary>Nor is it shown to who would see it from the side: the cosines from which on it begins to show, and shows wholly.</summary>
-    const float Aside = 0.5f, Facing = 0.8f;
+    /// <summary>Nor is it shown to who would see it from the side.</summary>
+    const float HiddenCosine = 0.5f, OpaqueCosine = 0.8f;
 
     F? format;
     WorldText? text;
@@ -49,7 +49,7 @@ public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
         Vector3 way = (place - FloatingOrigin.LI.pos).ToVect(false) with { Y = 0 };
         float away = MathF.Max(way.Length(), 1);
         float faces = MathF.Abs(Vector3.Dot(way, Transform.Forward)) / away;
-        Text.Color = Color.White.WithAlpha(Part(away, Gone, Whole) * Part(faces, Aside, Facing));
+        Text.Color = Color.White.WithAlpha(Part(away, HiddenMetres, OpaqueMetres) * Part(faces, HiddenCosine, OpaqueCosine));
     }
 
     static float Part(float value, float from, float to) => Math.Clamp((value - from) / (to - from), 0, 1);

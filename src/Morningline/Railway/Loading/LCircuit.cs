@@ -53,7 +53,7 @@ public class LCircuit : LLimAbs<Circuit>
     internal override void Complete()
     {
         if (aspInfos.Length > 0)
-            CheckWaits();
+            CheckLinksAbove();
         Loaded.Load(this);
     }
 }

@@ -4,8 +4,8 @@ namespace Morningline.Railway;
 public sealed class LLimit(double begin, double beginA, double end, double endA, float velocity, LLLimit loader)
     : LLimAbs<Limit>("", loader.route, begin, beginA, end, endA, loader)
 {
-    /// <summary>Up to here the trains' braking curves reach, in kilometres an hour.</summary>
-    const float Fastest = 160;
+    /// <summary>Up to here the trains' braking curves reach.</summary>
+    const float FastestKmh = 160;
 
     public float velocity { get; } = velocity;
 
@@ -13,8 +13,8 @@ public sealed class LLimit(double begin, double beginA, double end, double endA,
 
     internal override void Complete()
     {
-        if (velocity > Fastest)
-            throw new RowException(this, nameof(velocity), $"no train runs faster than {Fastest} km/h");
+        if (velocity > FastestKmh)
+            throw new RowException(this, nameof(velocity), $"no train runs faster than {FastestKmh} km/h");
         Loaded.LoadNeighbours(this);
     }
 }

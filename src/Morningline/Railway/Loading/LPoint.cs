@@ -5,8 +5,7 @@ namespace Morningline.Railway;
 /// <summary>A turnout row. Its turnout is made as the row is written down, and takes its moving rails in the scene.</summary>
 public sealed class LPoint : INumbered
 {
-    /// <summary>At a scissors crossing the tongues lie this much higher.</summary>
-    const float Raised = 0.015f;
+    const float RaiseAtScissors = 0.015f;
 
     /// <param name="assignLeft">False in every row.</param>
     /// <param name="jointList">The single route end, and the two that it can be joined to.</param>
@@ -47,7 +46,7 @@ public sealed class LPoint : INumbered
     {
         Transform[] rails = turnout.Object.Get<BPoint>()?.tongue
             ?? throw new RowException(this, nameof(ayList), $"{turnout.Object.Path} has no moving rails");
-        float dy = name.EndsWith("SSS") || name.EndsWith("SSE") ? Raised : 0;
+        float dy = name.EndsWith("SSS") || name.EndsWith("SSE") ? RaiseAtScissors : 0;
         Point.AYList[] tongues = new Point.AYList[Math.Min(rails.Length, places.Length)];
         for (int i = 0; i < tongues.Length; i++)
             tongues[i] = new(rails[i], places[i].ay, places[i].AnotherAY, dy);

@@ -26,7 +26,7 @@ public abstract class LRecurred(string name, bool link) : INumbered
     public override string ToString() => Place;
 
     /// <summary>Rows of other tables exist only for those that wait for them, with all that is above them.</summary>
-    protected void CheckWaits()
+    protected void CheckLinksAbove()
     {
         for (LRecurred? above = Above; above is not null; above = above.Above)
             if (!above.link)

@@ -44,7 +44,7 @@ public sealed class LSignal : LRecurred<AbsSignal>
     internal override void Complete()
     {
         if (link)
-            CheckWaits();
+            CheckLinksAbove();
         Loaded.Load(this);
     }
 

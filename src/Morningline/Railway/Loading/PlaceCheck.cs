@@ -5,11 +5,11 @@ namespace Morningline.Railway;
 /// <summary>Finds rows that say two different things of one place: trains would jump there, or stop kilometres away.</summary>
 static class PlaceCheck
 {
-    /// <summary>Metres. The surveyed places agree to millimetres.</summary>
-    const double Play = 0.01;
+    /// <summary>The surveyed places agree to millimetres.</summary>
+    const double PlayMetres = 0.01;
 
-    /// <summary>Metres. Some branches end beside the line that they join.</summary>
-    const double Beside = 20;
+    /// <summary>Some branches end beside the line that they join.</summary>
+    const double WidestGapMetres = 20;
 
     /// <summary>The stretches of a line follow one another, and what lies along it is as high as the line.</summary>
     public static void Check(LLine row, LLCS[] profile, LAlignment[] plan)
@@ -20,14 +20,14 @@ static class PlaceCheck
             LCSStartInfo start = profile[i].si;
             ZPoint end = default;
             line.lcsList[i - 1].updatePos(ref end, profile[i - 1].end, out double ohPos);
-            if (Math.Abs(start.y - end.y) > Play || Math.Abs(start.ohPos - ohPos) > Play)
+            if (Math.Abs(start.y - end.y) > PlayMetres || Math.Abs(start.ohPos - ohPos) > PlayMetres)
                 throw new RowException(profile[i], nameof(LLCS.si), $"the stretch before it ends at {ohPos:0.######}, {end.y:0.######}");
         }
         for (int i = 1; i < plan.Length; i++)
         {
             ZLocInfo end = plan[i].beginLI;
             line.alignmentList[i - 1].updateLI(ref end, plan[i - 1].endOh);
-            if (Apart(plan[i].beginLI, end) > Play)
+            if (Apart(plan[i].beginLI, end) > PlayMetres)
                 throw new RowException(plan[i], nameof(LAlignment.beginLI), $"the stretch before it ends at {Text(end)}");
         }
         foreach (LRoute route in row.lRouteList2)
@@ -52,7 +52,7 @@ static class PlaceCheck
         void CheckHeightAt(LRecurred stretch, string field, double height, double pos)
         {
             double track = line.Lcs(pos).Altitude(pos);
-            if (Math.Abs(height - track) > Play)
+            if (Math.Abs(height - track) > PlayMetres)
                 throw new RowException(stretch, field, $"{height} m, but the track is {track:0.######} m high there");
         }
     }
@@ -61,7 +61,7 @@ static class PlaceCheck
     public static void Check(LPoint turnout)
     {
         foreach (RouteJointInfo path in turnout.jointInfos)
-            if (Apart(End(path.edge1.edge), End(path.edge2.edge)) is > Beside and double apart)
+            if (Apart(End(path.edge1.edge), End(path.edge2.edge)) is > WidestGapMetres and double apart)
                 throw new RowException(turnout, "jointList", $"{path.edge1} and {path.edge2} are {apart:0} m apart");
 
         static ZLocInfo End(RouteEdge edge) => Place(edge.route, edge.be == BE.B ? 0 : edge.route.length);
@@ -71,7 +71,7 @@ static class PlaceCheck
     public static void Check(LStation station)
     {
         ZLocInfo place = new LineTrailer(station.lp).LI;
-        if (Apart(station.li, place) > Play)
+        if (Apart(station.li, place) > PlayMetres)
             throw new RowException(station, nameof(station.li), $"{station.lp.pos} m along {station.lp.line.name} are at {Text(place)}");
     }
 
@@ -83,7 +83,7 @@ static class PlaceCheck
         ZLocInfo place = Place(mark.routePos.route, mark.routePos.pos);
         if (mark.dir == LineUD.UP)
             place.Reverse();
-        if (Apart(mark.li, place) > Play)
+        if (Apart(mark.li, place) > PlayMetres)
             throw new RowException(mark, nameof(mark.li), $"{mark.routePos.pos} m along {mark.routePos.route} are at {Text(place)}");
         if (!Faces(mark.li, place, ahead: true))
             throw new RowException(mark, nameof(mark.dir), $"the mark faces trains that run {mark.dir.Reversed()}");

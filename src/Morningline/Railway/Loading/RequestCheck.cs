@@ -24,21 +24,21 @@ sealed class RequestCheck(RunWay way, RouteController[] controllers)
                 throw Fault(row, request, nameof(LRCInfo.time), fault);
             if (route.type == RouteController.RCType.Overrun)
                 continue;
-            if (Unfit(run, request) is { } unfit)
-                throw Fault(row, request, nameof(LRCInfo.id), unfit);
-            if (Late(run, request, stops) is { } late)
-                throw Fault(row, request, nameof(LRCInfo.time), $"{RowTime.Text(request.time)} is too late for the {late}");
+            if (WhyUnfit(run, request) is { } reason)
+                throw Fault(row, request, nameof(LRCInfo.id), reason);
+            if (LateFor(run, request, stops) is { } missed)
+                throw Fault(row, request, nameof(LRCInfo.time), $"{RowTime.Text(request.time)} is too late for the {missed}");
             covered.UnionWith(route.taken);
         }
         // A train that couples stops short of its mark.
-        CheckCover(row, run, front, run.next is { type: SNType.Coupling } ? way.LastRoute : stops[^1]);
+        CheckCover(row, run, front, run.next is { type: SNType.Coupling } ? way.LastRouteBegin : stops[^1]);
     }
 
     public static RowException Fault(LStaff row, RouteController.RCInfo request, string field, string fault) =>
         new($"{row}, request for the route {request.id} {request.rc.name}", field, fault);
 
-    /// <summary>Why a run can't use a route. What a route locks beside the way of its train, nobody would free.</summary>
-    string? Unfit(Staff run, RouteController.RCInfo request)
+    /// <summary>What a route locks beside the way of its train, nobody would free.</summary>
+    string? WhyUnfit(Staff run, RouteController.RCInfo request)
     {
         RouteController route = request.rc;
         if (request == run.rcInfo[0] && route is { aspd.FirstDepart: false, keyCir: CircuitHome })
@@ -50,8 +50,8 @@ sealed class RequestCheck(RunWay way, RouteController[] controllers)
         return way.Dir(route.searchCir.route) == route.LineDir ? null : $"the route's dir is {route.dir}, but the run comes the other way";
     }
 
-    /// <summary>What the train would be late for, since the route is set only after its time.</summary>
-    string? Late(Staff run, RouteController.RCInfo request, double[] stops)
+    /// <summary>The route is set only after its time.</summary>
+    string? LateFor(Staff run, RouteController.RCInfo request, double[] stops)
     {
         RouteController route = request.rc;
         if (route.aspd.V == RCASPD.Departure && Array.Find(run.stopInfoList, stop => stop.station == route.station) is { dep: >= 0 } left)

@@ -5,8 +5,8 @@ namespace Morningline.Railway;
 /// <summary>Times of day as tables write them: 9_05_30 is 9:05:30, and -1 is none.</summary>
 static class RowTime
 {
-    /// <summary>Seconds. Who is timed to leave so shortly before he comes leaves as soon as he can.</summary>
-    public const float Overdue = 180;
+    /// <summary>Who is timed to leave so shortly before he comes leaves as soon as he can.</summary>
+    public const float MostOverdueSeconds = 180;
 
     public static string Text(int time) => $"{time:0_00_00}";
 

@@ -6,8 +6,7 @@ namespace Morningline.Railway;
 /// <summary>Checks a run by itself. A slip there would leave a train standing, and many others behind it.</summary>
 sealed class RunCheck
 {
-    /// <summary>In metres. So far from a mark one still is at it.</summary>
-    const double AtMark = 10;
+    const double AtMarkMetres = 10;
 
     readonly RunWay way;
     readonly Track[] tracks;
@@ -23,7 +22,7 @@ sealed class RunCheck
     /// <param name="train">The train that takes the run up.</param>
     public void Check(LStaff row, Staff run, Consist train)
     {
-        way.Take(row, run);
+        way.Follow(row, run);
         CheckTimes(row, run);
         double[] stops = Stops(row, run, train);
         double front = Front(run, stops[0], train);
@@ -43,7 +42,7 @@ sealed class RunCheck
         for (int i = 1; i < times.Count; i++)
         {
             var (before, now) = (times[i - 1], times[i]);
-            if (TimeManager.Seconds(now.Time) + RowTime.Overdue >= TimeManager.Seconds(before.Time))
+            if (TimeManager.Seconds(now.Time) + RowTime.MostOverdueSeconds >= TimeManager.Seconds(before.Time))
                 continue;
             // Of those that contradict each other, the fewer are wrong.
             if (times.Take(i).Count(other => other.Time > now.Time) < times.Skip(i).Count(other => other.Time < before.Time))
@@ -79,7 +78,7 @@ sealed class RunCheck
         }
         if (stops[0] > run.routeList[0].length)
             throw new RowException(row, nameof(row.stopInfos), $"there is no stop on {run.routeList[0]}, where the run's way begins");
-        if (stops[^1] < way.LastRoute)
+        if (stops[^1] < way.LastRouteBegin)
             throw new RowException(row, nameof(row.stopInfos), $"there is no stop on {run.routeList[^1]}, where the run's way ends");
         return stops;
     }
@@ -113,7 +112,7 @@ sealed class RunCheck
         TrainItemData start = train.Start;
         Route route = tracks[start.trackIdx].Route(start.trackPos)!;
         double away = way.Metres(route, start.trackPos - route.begin)!.Value - front;
-        if (run.stopInfoList[0].stopList.Length > 0 && Math.Abs(away) > AtMark)
+        if (run.stopInfoList[0].stopList.Length > 0 && Math.Abs(away) > AtMarkMetres)
             throw new RowException(start, nameof(start.trackPos), $"a train of {train.Cars} cars that stands at the mark at {run.stopInfoList[0].station.name} has its front at {start.trackPos - (int)run.dir * away:0.##} m");
     }
 

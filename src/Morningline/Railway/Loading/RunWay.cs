@@ -29,11 +29,10 @@ sealed class RunWay
         }
     }
 
-    /// <summary>Where the last route begins.</summary>
-    public double LastRoute { get; private set; }
+    public double LastRouteBegin { get; private set; }
 
     /// <summary>Follows the way of a run, and finds where no train can.</summary>
-    public void Take(LStaff row, Staff run)
+    public void Follow(LStaff row, Staff run)
     {
         Route[] routes = run.routeList;
         (double begin, LineDir dir) = (0, run.dir);
@@ -42,16 +41,16 @@ sealed class RunWay
         passed.Add(routes[0], (begin, dir));
         for (int i = 1; i < routes.Length; i++)
         {
-            if (!joints.TryGetValue(Key(routes[i - 1], routes[i]), out Joint? joint) || (i > 1 && joint.left != Far(dir)))
+            if (!joints.TryGetValue(Key(routes[i - 1], routes[i]), out Joint? joint) || (i > 1 && joint.left != ExitEnd(dir)))
                 throw new RowException(row, nameof(row.routeList), $"no train can go on from {row.routeList[i - 1]} {routes[i - 1]} to {row.routeList[i]} {routes[i]}");
-            if (joint.left != Far(dir))
+            if (joint.left != ExitEnd(dir))
                 throw new RowException(row, nameof(row.dir), $"the run's way begins {run.dir.Reversed()}");
             begin += routes[i - 1].length;
             dir = joint.entered == BE.B ? LineDir.FW : LineDir.RV;
             passed.TryAdd(routes[i], (begin, dir));
             positions[joint.turnout] = joint.assign;
         }
-        LastRoute = begin;
+        LastRouteBegin = begin;
     }
 
     /// <summary>How far along the way a position is; null beside it.</summary>
@@ -71,8 +70,7 @@ sealed class RunWay
     /// <summary>The position in which the run needs a turnout; null beside its way.</summary>
     public bool? Position(Point turnout) => positions.TryGetValue(turnout, out bool assign) ? assign : null;
 
-    /// <summary>The end of a route at which a train leaves it.</summary>
-    static BE Far(LineDir dir) => dir == LineDir.FW ? BE.E : BE.B;
+    static BE ExitEnd(LineDir dir) => dir == LineDir.FW ? BE.E : BE.B;
 
     int Key(Route from, Route to) => numbers[from] * numbers.Count + numbers[to];
 

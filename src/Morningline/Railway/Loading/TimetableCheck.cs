@@ -51,7 +51,7 @@ public static class TimetableCheck
                     throw TrainDay.NextFault(row, $"{nextRow} doesn't wait for another train");
                 continue;
             }
-            if (next.dep >= 0 && next.dep + RowTime.Overdue < run.stopInfoList[^1].arr)
+            if (next.dep >= 0 && next.dep + RowTime.MostOverdueSeconds < run.stopInfoList[^1].arr)
                 throw TrainDay.NextFault(row, $"{nextRow} has left at {RowTime.Text(nextRow.stopInfos[0].dep)}, before this run ends at {RowTime.Text(row.stopInfos[^1].arr)}");
             if (next.routeList[0] != run.routeList[^1])
                 throw TrainDay.NextFault(row, $"{nextRow} begins on {next.routeList[0]}, but this run ends on {run.routeList[^1]}");

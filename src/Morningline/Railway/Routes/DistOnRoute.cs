@@ -24,7 +24,7 @@ public sealed class DistOnRoute
             absoluteDist = Math.Abs(from.pos - dest.pos);
             return;
         }
-        absoluteDist = Rest(from, now.vDir) + Part(dest, now.vDir);
+        absoluteDist = ToExit(from, now.vDir) + FromEntrance(dest, now.vDir);
         for (int i = here + 1; i < there; i++)
             absoluteDist += routeList[i].length;
     }
@@ -49,7 +49,7 @@ public sealed class DistOnRoute
             return;
         }
         // A target off the permitted way is measured as if the train reached its route in its present direction.
-        absoluteDist = Rest(from, now.vDir) + Part(Dest, there < 0 ? now.vDir : routeList[there].dir);
+        absoluteDist = ToExit(from, now.vDir) + FromEntrance(Dest, there < 0 ? now.vDir : routeList[there].dir);
         for (int i = here + 1; i < there; i++)
             absoluteDist += routeList[i].route.length;
     }
@@ -58,9 +58,9 @@ public sealed class DistOnRoute
 
     public void Reset() => absoluteDist = 0;
 
-    static double Rest(LinePos<Route> from, LineDir dir) => dir == LineDir.FW ? from.line.length - from.pos : from.pos;
+    static double ToExit(LinePos<Route> from, LineDir dir) => dir == LineDir.FW ? from.line.length - from.pos : from.pos;
 
-    static double Part(RoutePosA dest, LineDir dir) => dir == LineDir.FW ? dest.pos : dest.route.length - dest.pos;
+    static double FromEntrance(RoutePosA dest, LineDir dir) => dir == LineDir.FW ? dest.pos : dest.route.length - dest.pos;
 
     static int IndexOf(List<RouteDir> routeList, Route route)
     {

@@ -15,7 +15,7 @@ public class AspectSetter(LineDir dir, Circuit searchCir, RouteController.RCType
     public virtual void Start()
     {
         CircuitTrailer trailer = new(dir, searchCir);
-        while (trailer.Look(out CircuitTrailer next, out _) && !next.current.ShouldReflect(type, trailer.dir, true))
+        while (trailer.TryNext(out CircuitTrailer next, out _) && !next.current.ShouldReflect(type, trailer.dir, true))
             trailer = next;
         routes.Add(new(trailer.current.route, trailer.dir));
         trailer.Reverse();

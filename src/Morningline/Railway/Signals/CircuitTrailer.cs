@@ -12,7 +12,7 @@ public struct CircuitTrailer(LineDir dir, Circuit current)
     public void Reverse() => dir = dir.Reversed();
 
     /// <summary>The place after the next step; false at an open end.</summary>
-    public readonly bool Look(out CircuitTrailer next, out bool crossed)
+    public readonly bool TryNext(out CircuitTrailer next, out bool crossed)
     {
         crossed = false;
         next = this;
@@ -33,7 +33,7 @@ public struct CircuitTrailer(LineDir dir, Circuit current)
     /// <summary>Takes the next step, and notes each route that it enters, as a train coming the other way travels it; false at an open end.</summary>
     public bool Proceed(List<RouteDir>? routes = null)
     {
-        if (!Look(out CircuitTrailer next, out bool crossed))
+        if (!TryNext(out CircuitTrailer next, out bool crossed))
             return false;
         this = next;
         if (crossed)

@@ -15,7 +15,7 @@ sealed class Admission(StationHome station)
 
     /// <summary>The route that a train would bar and that has to be set before its own way is free; none if it may come in.</summary>
     /// <param name="entry">The request for the first part of its way.</param>
-    public RCInfo? Barred(RCInfo entry)
+    public RCInfo? BarredBy(RCInfo entry)
     {
         before.Clear();
         foreach (RCInfo part in entry.staff.rcInfo)

@@ -5,13 +5,11 @@ namespace Morningline.Railway;
 /// <summary>Finds where tracks lie so near to each other that trains on both would touch.</summary>
 sealed class Clearance(IReadOnlyList<Circuit> circuits)
 {
-    /// <summary>The width of a car, and a hand's breadth, in metres.</summary>
-    const double Width = 2.9;
+    /// <summary>The width of a car, and a hand's breadth.</summary>
+    const double TouchMetres = 2.9;
 
-    /// <summary>A track that lies so much higher crosses on a bridge.</summary>
-    const double Storey = 4;
-
-    const double Step = 1;
+    const double LowestBridge = 4;
+    const double LeastStep = 1;
 
     readonly Dictionary<Circuit, TightSpot[]> known = [];
 
@@ -26,12 +24,12 @@ sealed class Clearance(IReadOnlyList<Circuit> circuits)
         Course course = new(circuit);
         List<TightSpot> spots = [];
         foreach ((Circuit other, ZPoint begin, ZPoint end) in Ends)
-            if (other != circuit && course.IsNear(begin, end, other.end - other.begin) && Compare(course, other) is { } spot)
+            if (other != circuit && course.IsNear(begin, end, other.end - other.begin) && FindSpot(course, other) is { } spot)
                 spots.Add(spot);
         return known[circuit] = [.. spots];
     }
 
-    static TightSpot? Compare(Course course, Circuit other)
+    static TightSpot? FindSpot(Course course, Circuit other)
     {
         (double from, double to) = (double.PositiveInfinity, double.NegativeInfinity);
         LineTrailer trailer = Trailer(other, other.begin);
@@ -41,7 +39,7 @@ sealed class Clearance(IReadOnlyList<Circuit> circuits)
             if (touches)
                 (from, to) = (Math.Min(from, pos), pos);
             // Before that it can't come near enough.
-            step = Math.Max(Step, away - Width);
+            step = Math.Max(LeastStep, away - TouchMetres);
             trailer.Run(step);
         }
         // Where one goes on as the other they meet in a point only.
@@ -53,22 +51,22 @@ sealed class Clearance(IReadOnlyList<Circuit> circuits)
     /// <summary>How a circuit lies on the ground, cut into pieces that are as good as straight.</summary>
     sealed class Course
     {
-        const double Straight = 4;
+        const double LongestPiece = 4;
 
         readonly double length;
-        readonly double half;
+        readonly double halfPiece;
         readonly ZLocInfo[] middles;
 
         public Course(Circuit circuit)
         {
             length = circuit.end - circuit.begin;
-            middles = new ZLocInfo[(int)Math.Ceiling(length / Straight)];
-            half = length / middles.Length / 2;
-            LineTrailer trailer = Trailer(circuit, circuit.begin + half);
+            middles = new ZLocInfo[(int)Math.Ceiling(length / LongestPiece)];
+            halfPiece = length / middles.Length / 2;
+            LineTrailer trailer = Trailer(circuit, circuit.begin + halfPiece);
             foreach (ref ZLocInfo middle in middles.AsSpan())
             {
                 middle = trailer.LI;
-                trailer.Run(2 * half);
+                trailer.Run(2 * halfPiece);
             }
         }
 
@@ -76,7 +74,7 @@ sealed class Clearance(IReadOnlyList<Circuit> circuits)
         public bool IsNear(ZPoint begin, ZPoint end, double length)
         {
             ZPoint here = middles[middles.Length / 2].pos;
-            return Level(begin, here) + Level(here, end) <= length + this.length + 2 * (half + Width);
+            return LevelDistance(begin, here) + LevelDistance(here, end) <= length + this.length + 2 * (halfPiece + TouchMetres);
         }
 
         /// <summary>How far away a place lies at the least, and whether a train there would touch one here.</summary>
@@ -94,10 +92,10 @@ sealed class Clearance(IReadOnlyList<Circuit> circuits)
             }
             ZPoint way = place - nearest.pos;
             (double sin, double cos) = Math.SinCos(nearest.ang.y);
-            touches = Math.Abs(way.x * cos - way.z * sin) < Width && Math.Abs(way.x * sin + way.z * cos) <= half && Math.Abs(way.y) < Storey;
-            return Math.Sqrt(least) - half;
+            touches = Math.Abs(way.x * cos - way.z * sin) < TouchMetres && Math.Abs(way.x * sin + way.z * cos) <= halfPiece && Math.Abs(way.y) < LowestBridge;
+            return Math.Sqrt(least) - halfPiece;
         }
 
-        static double Level(ZPoint a, ZPoint b) => Math.Sqrt(ZVCoordinateUtil.distXZ2D(a, b));
+        static double LevelDistance(ZPoint a, ZPoint b) => Math.Sqrt(ZVCoordinateUtil.distXZ2D(a, b));
     }
 }

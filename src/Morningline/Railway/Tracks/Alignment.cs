@@ -115,8 +115,8 @@ public abstract class Arc(LAlignment row) : Alignment(row)
         relative.pos.z = -1;
         double dx = now.pos.x - centerX;
         double dz = now.pos.z - centerZ;
-        double size = Math.Abs(radius);
-        if (Math.Abs(dx) > size + farOff || Math.Abs(dz) > size + farOff)
+        double absRadius = Math.Abs(radius);
+        if (Math.Abs(dx) > absRadius + farOff || Math.Abs(dz) > absRadius + farOff)
             return;
         bool left = radius < 0;
         double angle = ZVCoordinateUtil.Atan2(dx, dz);
@@ -127,8 +127,8 @@ public abstract class Arc(LAlignment row) : Alignment(row)
         else if (turned > Math.Tau)
             turned -= Math.Tau;
         double distance = Math.Sqrt(dx * dx + dz * dz);
-        relative.pos.x = left ? distance - size : size - distance;
-        double along = size * turned;
+        relative.pos.x = left ? distance - absRadius : absRadius - distance;
+        double along = absRadius * turned;
         if (along < 0 || beginOh + along > endOh)
             return;
         relative.ang = new(now.ang.x, left ? now.ang.y + heading : now.ang.y - heading, now.ang.z);

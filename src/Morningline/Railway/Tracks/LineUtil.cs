@@ -9,7 +9,7 @@ public static class LineUtil
 
     /// <summary>A section holds its end but not its beginning, except for the first and the last, which reach beyond theirs.</summary>
     public static T? Section<T>(T[] list, double pos) where T : class, ISection =>
-        list is [.., { } last] && pos >= last.begin ? last : Before(list, pos, static section => section.begin);
+        list is [.., { } last] && pos >= last.begin ? last : LastBefore(list, pos, static section => section.begin);
 
     /// <summary>The same, but a section that already holds the position is kept.</summary>
     public static T? Section<T>(T[] list, T? preffered, double pos) where T : class, ISection =>
@@ -17,7 +17,7 @@ public static class LineUtil
 
     /// <summary>As <see cref="Section{T}(T[], double)"/>, but the last one doesn't hold its beginning either.</summary>
     public static T? ISection<T>(T[] list, double pos) where T : class, ISection =>
-        list is [.., { } last] && pos > last.begin ? last : Before(list, pos, static section => section.begin);
+        list is [.., { } last] && pos > last.begin ? last : LastBefore(list, pos, static section => section.begin);
 
     /// <inheritdoc cref="ISection{T}(T[], double)"/>
     public static T? ISection<T>(T[] list, T? preffered, double pos) where T : class, ISection =>
@@ -28,7 +28,7 @@ public static class LineUtil
     {
         if (ohPos < 0)
             return null;
-        return lcsList is [.., { } last] && ohPos > last.startInfo.ohPos ? last : Before(lcsList, ohPos, static section => section.startInfo.ohPos);
+        return lcsList is [.., { } last] && ohPos > last.startInfo.ohPos ? last : LastBefore(lcsList, ohPos, static section => section.startInfo.ohPos);
     }
 
     /// <summary>The position along the line, and the altitude, at a distance in plan; -1 for both where there is none.</summary>
@@ -73,7 +73,7 @@ public static class LineUtil
         section is not null && pos > section.begin - Play && pos < section.end + Play;
 
     /// <summary>The last section that begins before a position; the first one when none does.</summary>
-    static T? Before<T>(T[] list, double pos, Func<T, double> begin) where T : class
+    static T? LastBefore<T>(T[] list, double pos, Func<T, double> begin) where T : class
     {
         if (list.Length == 0)
             return null;

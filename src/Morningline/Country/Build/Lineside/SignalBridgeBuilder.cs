@@ -28,7 +28,7 @@ sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
                 continue;
             TrackSection at = plot.Section(head);
             (float from, float to) = (-(float)Math.Sqrt(ZLocInfo.LevelDist2(left, head)), (float)Math.Sqrt(ZLocInfo.LevelDist2(right, head)));
-            float ground = (float)(signal.Foot - head.pos.y) - Foot;
+            float ground = (float)(signal.RailAltitude - head.pos.y) - Foot;
             plot.Far.Box(at, new(from, Beam, 0.05f), new(to, Beam + 0.3f, 0.25f), steel);
             foreach (float x in (ReadOnlySpan<float>)[from, to])
                 plot.Far.Box(at, new(x - 0.1f, ground, 0.05f), new(x + 0.1f, Beam, 0.25f), steel);
