@@ -9,20 +9,23 @@ public readonly record struct Call(Staff Run, int Stop, float Time)
 {
     public StopInfo Info => Run.stopInfoList[Stop];
 
-    public float Late => Time - Info.arr;
+    public float SecondsLate => Time - Info.arr;
 }
 
 /// <summary>Notes which runs have begun and ended, and when each train has come to its stops.</summary>
 public sealed class Diary
 {
+    /// <summary>When no train has moved for so long, none will.</summary>
+    public const float JamSeconds = 600;
+
     readonly TrainManager trains;
     readonly HashSet<Train> onTheirWay = [];
 
     public Diary(TrainManager trains)
     {
         this.trains = trains;
-        Note(trains.trainList);
-        trains.TrainRefreshed += Note;
+        NoteRuns(trains.trainList);
+        trains.TrainRefreshed += NoteRuns;
     }
 
     /// <summary>The runs that have begun, each with the number of its cars.</summary>
@@ -33,8 +36,7 @@ public sealed class Diary
     /// <summary>When each train has left its stops.</summary>
     public List<Call> Departures { get; } = [];
 
-    /// <summary>When a train last moved.</summary>
-    public float Moved { get; private set; } = TimeManager.Now;
+    public float LastMoved { get; private set; } = TimeManager.Now;
 
     /// <summary>The runs that have ended: a train that isn't there any more has gone on as another run.</summary>
     public HashSet<Staff> Finished()
@@ -45,12 +47,12 @@ public sealed class Diary
     }
 
     /// <summary>Looks at every train, once a step.</summary>
-    public void Look()
+    public void NoteStep()
     {
         foreach (Train train in trains.trainList)
         {
             if (train.physics.velocity > 0)
-                Moved = TimeManager.Now;
+                LastMoved = TimeManager.Now;
             if (train.conductor.State is Conductor.RunState.Run or Conductor.RunState.CallOn)
             {
                 if (onTheirWay.Add(train))
@@ -61,7 +63,7 @@ public sealed class Diary
         }
     }
 
-    void Note(IEnumerable<Train> list)
+    void NoteRuns(IEnumerable<Train> list)
     {
         foreach (Train train in list)
             Cars[train.staffInfo.staff] = train.fm.carNum;

@@ -17,13 +17,13 @@ public sealed record Gap(string Turnout, double Sideways, double Lengthwise, dou
         ZLocInfo to = End(path.edge2.edge);
         if (path.reverse)
             to.Reverse();
-        ZPoint step = to.pos - from.pos;
+        ZPoint gap = to.pos - from.pos;
         (double sin, double cos) = Math.SinCos(from.ang.y);
         return new(
             $"{turnout.name} {(assign ? "normal" : "reverse")}",
-            Math.Abs(step.x * cos - step.z * sin),
-            Math.Abs(step.x * sin + step.z * cos),
-            Math.Abs(step.y),
+            Math.Abs(gap.x * cos - gap.z * sin),
+            Math.Abs(gap.x * sin + gap.z * cos),
+            Math.Abs(gap.y),
             Math.Abs(ZVCoordinateUtil.AngSubtract(to.ang.y, from.ang.y)));
     }
 

@@ -61,7 +61,7 @@ public sealed class LoadedGame
     }
 
     /// <summary>Sets the way along a track up to a place, as the stations on it would.</summary>
-    public void Open(Track track, LineDir dir, double end)
+    public void OpenWay(Track track, LineDir dir, double end)
     {
         foreach (Track other in Railway.trackList)
             other.Reset();

@@ -9,8 +9,8 @@ public sealed class Recording
 {
     const int HeaderLength = 44;
 
-    /// <summary>What is softer than a thousandth of the loudest that a file can hold isn't heard.</summary>
-    const float Silence = 0.001f;
+    /// <summary>A thousandth of the loudest that a file can hold.</summary>
+    const float LeastHeard = 0.001f;
 
     readonly string file;
     readonly List<bool> awaited = [];
@@ -34,7 +34,7 @@ public sealed class Recording
             int silent = 0, longest = 0;
             for (int i = 0; i < awaited.Count; i++)
             {
-                silent = awaited[i] && Power(Sound[Start(i)..Start(i + 1)]) < Silence * Silence ? silent + 1 : 0;
+                silent = awaited[i] && Power(Sound[FirstSample(i)..FirstSample(i + 1)]) < LeastHeard * LeastHeard ? silent + 1 : 0;
                 longest = Math.Max(longest, silent);
             }
             return longest / 60.0;
@@ -67,5 +67,5 @@ public sealed class Recording
         return sum / sound.Length / 2;
     }
 
-    int Start(int frame) => (int)((long)Sound.Length * frame / awaited.Count);
+    int FirstSample(int frame) => (int)((long)Sound.Length * frame / awaited.Count);
 }

@@ -18,30 +18,29 @@ public sealed record Stretch(Track Track, LineDir Dir, Stop From, Stop To)
                 .Select(station => station.stopList.FirstOrDefault(mark =>
                     mark.routePos.route.line == track && mark.door != Door.N && (int)mark.dir == (int)dir && mark.CarNum >= cars))
                 .OfType<Stop>()
-                .OrderBy(mark => Place(mark) * (int)dir),
+                .OrderBy(mark => TrackPos(mark) * (int)dir),
         ];
         return marks.Zip(marks.Skip(1), (from, to) => new Stretch(track, dir, from, to));
     }
 
-    public static double Place(Stop mark) => mark.routePos.route.begin + mark.routePos.pos;
+    public static double TrackPos(Stop mark) => mark.routePos.route.begin + mark.routePos.pos;
 }
 
 /// <summary>One train driven by its automatic operation from a stop to the next.</summary>
 public sealed class Ride
 {
-    /// <summary>Nothing takes longer than this from one stop to the next, in seconds.</summary>
-    const float Patience = 600;
+    const float LongestSeconds = 600;
 
     readonly LoadedGame world;
     readonly float start;
 
-    /// <param name="open">How many metres beyond the next stop the signals are clear.</param>
-    public Ride(LoadedGame world, Stretch stretch, Formation set, double open = 200)
+    /// <param name="clearBeyond">How many metres beyond the next stop the signals are clear.</param>
+    public Ride(LoadedGame world, Stretch stretch, Formation set, double clearBeyond = 200)
     {
         this.world = world;
         TimeManager.Reset();
-        world.Open(stretch.Track, stretch.Dir, Stretch.Place(stretch.To) + open * (int)stretch.Dir);
-        Train = new(world.Trains, Run(stretch), new(stretch.Track, Stretch.Place(stretch.From)), stretch.Dir, [set]);
+        world.OpenWay(stretch.Track, stretch.Dir, Stretch.TrackPos(stretch.To) + clearBeyond * (int)stretch.Dir);
+        Train = new(world.Trains, Run(stretch), new(stretch.Track, Stretch.TrackPos(stretch.From)), stretch.Dir, [set]);
         foreach (Train before in world.Trains.trainList)
             before.SetPremire(false);
         world.Trains.trainList.Clear();
@@ -82,7 +81,7 @@ public sealed class Ride
         int steps = 0;
         long ticks = 0;
         long bytes = GC.GetAllocatedBytesForCurrentThread();
-        while (Train.conductor.State == Conductor.RunState.Run && Seconds < Patience)
+        while (Train.conductor.State == Conductor.RunState.Run && Seconds < LongestSeconds)
         {
             long before = Stopwatch.GetTimestamp();
             Step();

@@ -12,8 +12,7 @@ public static class Rehearsal
     /// <summary>Not the mouse, which may move over the window meanwhile.</summary>
     const int Finger = 100;
 
-    /// <summary>How long a player's finger stays on a button.</summary>
-    const double Tap = 0.05;
+    const double TapSeconds = 0.05;
 
     /// <summary>Lets frames pass until so many real seconds have gone by.</summary>
     public static void Pass(double seconds)
@@ -40,7 +39,7 @@ public static class Rehearsal
     public static IReadOnlyList<string> Texts() => SeenTexts().ConvertAll(text => text.Value);
 
     /// <summary>Clicks in the middle of an object, as a player would: whatever covers it gets the click.</summary>
-    public static void Click(SceneObject target) => Hold(target, Tap);
+    public static void Click(SceneObject target) => Hold(target, TapSeconds);
 
     /// <summary>Clicks on the frontmost text that reads so.</summary>
     public static void Click(string text)
@@ -49,7 +48,7 @@ public static class Rehearsal
         int front = texts.FindLastIndex(shown => shown.Value == text);
         if (front < 0)
             throw new InvalidOperationException($"No text on screen reads \"{text}\", only these do: {string.Join(" | ", Texts())}");
-        Hold(texts[front].Seen.Middle, Tap);
+        Hold(texts[front].Seen.Middle, TapSeconds);
     }
 
     /// <summary>Presses in the middle of an object and lifts the finger after so many seconds.</summary>
@@ -69,9 +68,6 @@ public static class Rehearsal
         Pointers.Up(Finger, end);
         Loop.Frame();
     }
-
-    /// <summary>Writes a picture of the window; nothing without one.</summary>
-    public static void Capture(string file) => Loop.Screen?.Capture(file);
 
     static void Hold(Vector2 pixel, double seconds)
     {

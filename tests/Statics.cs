@@ -11,7 +11,7 @@ static class Statics
 {
     const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly (FieldInfo Field, object? Value)[] first =
+    static readonly (FieldInfo Field, object? Value)[] initialValues =
     [
         .. new[] { typeof(Loop), typeof(GeneralManager) }
             .SelectMany(one => one.Assembly.GetTypes())
@@ -25,7 +25,7 @@ static class Statics
     /// <summary>Empties the stage too, and makes this thread the game's.</summary>
     public static void Reset()
     {
-        foreach ((FieldInfo field, object? value) in first)
+        foreach ((FieldInfo field, object? value) in initialValues)
             field.SetValue(null, value);
         Loop.Reset();
         MainThread.Claim();

@@ -8,44 +8,38 @@ namespace Morning;
 /// <summary>Notes the trains that lie in each other. They may touch end to end: they are coupled, or have been.</summary>
 public sealed class Clashes(TrainManager trains)
 {
-    /// <summary>Two trains whose middles come so near to each other touch: the width of a car, in metres.</summary>
-    const double Gauge = 2 * CarSection.HalfWidth;
-
-    /// <summary>A train that lies so much higher runs on a bridge.</summary>
-    const double Storey = 4;
-
-    /// <summary>The longest piece in which trains are compared.</summary>
+    const double CarWidth = 2 * CarSection.HalfWidth;
     const double LongestPiece = 5;
 
-    /// <summary>Coupled trains may be pressed so far into each other, in metres.</summary>
-    const double Buffer = 0.2;
+    /// <summary>Coupled trains may be pressed so far into each other.</summary>
+    const double PressedMetres = 0.2;
 
-    /// <summary>Trains that touch do so for seconds: looking at every third step is enough.</summary>
-    const int Interval = 3;
+    /// <summary>Trains that touch do so for seconds.</summary>
+    const int StepsALook = 3;
 
     readonly Dictionary<Train, Body> bodies = [];
-    readonly List<Body> here = [];
-    readonly HashSet<(Staff, Staff)> known = [];
+    readonly List<Body> followed = [];
+    readonly HashSet<(Staff, Staff)> notedPairs = [];
     int steps;
 
     /// <summary>One line for each pair of runs.</summary>
-    public List<string> List { get; } = [];
+    public List<string> Found { get; } = [];
 
     /// <summary>Looks at every train, once a step.</summary>
-    public void Look()
+    public void NoteStep()
     {
-        if (steps++ % Interval != 0)
+        if (steps++ % StepsALook != 0)
             return;
-        here.Clear();
+        followed.Clear();
         foreach (Train train in trains.trainList)
         {
             if (!bodies.TryGetValue(train, out Body? body))
                 bodies[train] = body = new(train);
             body.Follow();
-            foreach (Body other in here)
-                if (body.IsNear(other) && body.Touches(other) && known.Add((train.staffInfo.staff, other.Train.staffInfo.staff)))
-                    List.Add($"{train.StaffName} and {other.Train.StaffName} at {train.routeTrailer4Head.routePos}");
-            here.Add(body);
+            foreach (Body other in followed)
+                if (body.IsNear(other) && body.Touches(other) && notedPairs.Add((train.staffInfo.staff, other.Train.staffInfo.staff)))
+                    Found.Add($"{train.StaffName} and {other.Train.StaffName} at {train.routeTrailer4Head.routePos}");
+            followed.Add(body);
         }
     }
 
@@ -86,8 +80,8 @@ public sealed class Clashes(TrainManager trains)
         /// <summary>Whether the trains lie in each other: side by side or across, or only with the end of one.</summary>
         public bool Touches(Body other)
         {
-            Lay();
-            other.Lay();
+            LayPieces();
+            other.LayPieces();
             foreach (ref readonly Piece piece in other.pieces.AsSpan())
                 if (Holds(piece.Middle))
                     return true;
@@ -99,32 +93,32 @@ public sealed class Clashes(TrainManager trains)
             foreach (ref readonly Piece piece in pieces.AsSpan())
             {
                 ZPoint way = place - piece.Middle;
-                if (Math.Abs(way.x * piece.Cos - way.z * piece.Sin) < Gauge && Math.Abs(way.x * piece.Sin + way.z * piece.Cos) < PieceLength / 2 && Math.Abs(way.y) < Storey)
+                if (Math.Abs(way.x * piece.Cos - way.z * piece.Sin) < CarWidth && Math.Abs(way.x * piece.Sin + way.z * piece.Cos) < PieceLength / 2 && Math.Abs(way.y) < Clearance.LowestBridge)
                     return true;
             }
             return false;
         }
 
         /// <summary>Lays the train's pieces out behind its front, unless they lie there already.</summary>
-        void Lay()
+        void LayPieces()
         {
             if (laid)
                 return;
             laid = true;
             trailer.CopyFrom(train.routeTrailer4Head);
-            ends[0] = Back(Buffer).pos;
-            double way = PieceLength / 2 - Buffer;
+            ends[0] = RunBack(PressedMetres).pos;
+            double way = PieceLength / 2 - PressedMetres;
             foreach (ref Piece piece in pieces.AsSpan())
             {
-                ZLocInfo middle = Back(way);
+                ZLocInfo middle = RunBack(way);
                 (double sin, double cos) = Math.SinCos(middle.ang.y);
                 piece = new(middle.pos, sin, cos);
                 way = PieceLength;
             }
-            ends[1] = Back(PieceLength / 2 - Buffer).pos;
+            ends[1] = RunBack(PieceLength / 2 - PressedMetres).pos;
         }
 
-        ZLocInfo Back(double way)
+        ZLocInfo RunBack(double way)
         {
             trailer.RunSuper(-way);
             place.Copy(trailer.lineTrailer);

@@ -8,8 +8,8 @@ static class DriveFigures
 {
     const int Yaenosato = 20;
 
-    /// <summary>After so many runs the runtime has compiled the steps for good.</summary>
-    const int WarmUp = 60;
+    /// <summary>After these the runtime has compiled the steps for good.</summary>
+    const int WarmUpRuns = 60;
 
     static readonly string[] series = ["KT1252", "KT22000", "KT50000", "KT8600", "KT9020"];
 
@@ -33,7 +33,7 @@ static class DriveFigures
     static void PrintOne(LoadedGame world, Formation set, string? folder)
     {
         Stretch stretch = Stretch.Along(world, world.Track("奈良下"), LineDir.FW, set.list.Length).First(stretch => stretch.From.station == world.Railway.lsm.list[Yaenosato]);
-        for (int i = 0; i < WarmUp; i++)
+        for (int i = 0; i < WarmUpRuns; i++)
             new Ride(world, stretch, set).ToTheEnd();
         Ride ride = new(world, stretch, set);
         if (folder is null)

@@ -7,17 +7,14 @@ static class Ear
 {
     const int Rate = Clip.StandardRate;
 
-    /// <summary>Anything softer than this, in LUFS, is a pause.</summary>
-    const double Pause = -70;
+    const double PauseLufs = -70;
+    const double UnheardShare = 3e-5;
+    const int StretchSamples = 4096;
 
-    /// <summary>Such a share of the whole isn't heard beside it.</summary>
-    const double Unheard = 3e-5;
+    /// <summary>Each lies half over the next. No bell lasts two seconds.</summary>
+    const int WhistleStretches = 2 * Rate / (StretchSamples / 2);
 
-    /// <summary>How much sound is taken apart at once, and how many such stretches, each half over the next, make a whistle: no bell lasts two seconds.</summary>
-    const int Stretch = 4096, Lasting = 2 * Rate / (Stretch / 2);
-
-    /// <summary>What lies between two of these frequencies is compared with each other.</summary>
-    static readonly double[] bands = [2000, 2520, 3175, 4000, 5040];
+    static readonly double[] bandEdges = [2000, 2520, 3175, 4000, 5040];
 
     /// <summary>How loud a recording is on the whole, in LUFS, as broadcasters measure it: what is ten decibels softer than the rest doesn't count.</summary>
     public static double Loudness(ReadOnlySpan<Vector2> sound)
@@ -28,7 +25,7 @@ static class Ear
             new(1, -2, 1, -1.99004745483398, 0.99007225036621),
         ];
         // Each ear counts for itself.
-        double[] loud = [.. Moments(sound, weighing, Rate * 2 / 5, Rate / 10).Select(power => 2 * power).Where(power => Decibels(power) > Pause)];
+        double[] loud = [.. Moments(sound, weighing, Rate * 2 / 5, Rate / 10).Select(power => 2 * power).Where(power => Decibels(power) > PauseLufs)];
         double gate = loud.Average() / 10;
         return Decibels(loud.Where(power => power > gate).Average()) - 0.691;
     }
@@ -50,9 +47,9 @@ static class Ear
     {
         double[] mono = Mono(sound);
         List<(double Height, double Frequency)> strongest = [];
-        for (int at = 0; at + Stretch <= mono.Length; at += Stretch / 2)
-            strongest.Add(StrongestTone(Spectrum.Of(mono.AsSpan(at, Stretch))));
-        return Enumerable.Range(0, strongest.Count - Lasting).Max(i => strongest.Slice(i, Lasting).Min());
+        for (int at = 0; at + StretchSamples <= mono.Length; at += StretchSamples / 2)
+            strongest.Add(StrongestTone(Spectrum.Of(mono.AsSpan(at, StretchSamples))));
+        return Enumerable.Range(0, strongest.Count - WhistleStretches).Max(i => strongest.Slice(i, WhistleStretches).Min());
     }
 
     /// <summary>How far the loudspeaker's cone is pushed by what is too low to be heard, where 1 is as far as it goes.</summary>
@@ -65,15 +62,15 @@ static class Ear
     static (double Height, double Frequency) StrongestTone(double[] spectrum)
     {
         (double Height, double Frequency) strongest = default;
-        double unheard = spectrum.Sum() * Unheard;
-        foreach ((double from, double to) in bands.Zip(bands.Skip(1)))
+        double unheard = spectrum.Sum() * UnheardShare;
+        foreach ((double from, double to) in bandEdges.Zip(bandEdges.Skip(1)))
         {
-            int first = (int)(from * Stretch / Rate);
-            double[] band = spectrum[first..(int)(to * Stretch / Rate)];
+            int first = (int)(from * StretchSamples / Rate);
+            double[] band = spectrum[first..(int)(to * StretchSamples / Rate)];
             double peak = band.Max();
             double height = Decibels(peak) - Decibels(Math.Max(Median(band), unheard));
             if (height > strongest.Height)
-                strongest = (height, (first + Array.IndexOf(band, peak)) * (double)Rate / Stretch);
+                strongest = (height, (first + Array.IndexOf(band, peak)) * (double)Rate / StretchSamples);
         }
         return strongest;
     }

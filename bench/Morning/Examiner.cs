@@ -12,9 +12,9 @@ sealed class Examiner : ITrainWatcher
     /// <summary>The accelerations of the last second, one a step.</summary>
     readonly float[] accels = new float[60];
     int step;
-    float ran;
-    bool runs;
-    bool applied;
+    float lastRan;
+    bool isUnderWay;
+    bool intervened;
     Notch? notch;
 
     public Examiner(TrainManager trains)
@@ -25,31 +25,31 @@ sealed class Examiner : ITrainWatcher
     }
 
     /// <summary>Where each stop ended, in centimetres before its mark.</summary>
-    public List<double> Stops { get; } = [];
+    public List<double> StopErrors { get; } = [];
 
     /// <summary>Where the automatic stop has acted.</summary>
     public List<string> Interventions { get; } = [];
 
     /// <summary>How often the notch has changed.</summary>
-    public int Notches { get; private set; }
+    public int NotchChanges { get; private set; }
 
     /// <summary>The strongest change of the acceleration within a second, in km/h/s.</summary>
     public float StrongestJolt { get; private set; }
 
     public void Ran(Train train, double ds)
     {
-        runs = true;
-        if (train.ato.ApplyATS && !applied)
+        isUnderWay = true;
+        if (train.ato.ApplyATS && !intervened)
             Interventions.Add(Place(train));
-        applied = train.ato.ApplyATS;
+        intervened = train.ato.ApplyATS;
         if (notch != train.ato.notch)
-            Notches++;
+            NotchChanges++;
         notch = train.ato.notch;
         // Before a signal at stop a train stands without being run.
-        if (TimeManager.Now - ran > 0.5f)
-            Stand();
-        ran = TimeManager.Now;
-        Feel(train.physics.accel);
+        if (TimeManager.Now - lastRan > 0.5f)
+            NoteStandstill();
+        lastRan = TimeManager.Now;
+        NoteAccel(train.physics.accel);
         game?.Ran(train, ds);
     }
 
@@ -57,16 +57,16 @@ sealed class Examiner : ITrainWatcher
 
     public void Held(Train train)
     {
-        Stand();
+        NoteStandstill();
         game?.Held(train);
     }
 
     public void Arrived(Train train)
     {
         // A scenario may begin at a stop.
-        if (runs)
-            Stops.Add(train.ato.stopOP.calcDist * 100);
-        runs = false;
+        if (isUnderWay)
+            StopErrors.Add(train.ato.stopOP.calcDist * 100);
+        isUnderWay = false;
         game?.Arrived(train);
     }
 
@@ -80,13 +80,13 @@ sealed class Examiner : ITrainWatcher
 
     public void Follow(Train before, Train after) => game?.Follow(before, after);
 
-    void Stand()
+    void NoteStandstill()
     {
-        Feel(0);
+        NoteAccel(0);
         Array.Clear(accels);
     }
 
-    void Feel(float accel)
+    void NoteAccel(float accel)
     {
         ref float before = ref accels[step++ % accels.Length];
         StrongestJolt = Math.Max(StrongestJolt, Math.Abs(accel - before));

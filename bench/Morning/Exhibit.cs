@@ -15,13 +15,13 @@ static class Exhibit
         Formation[] sets = [.. world.Stock.formList.Where(set => set.model.name == model).DistinctBy(set => set.rid)];
         if (sets.Length == 0)
             throw new ArgumentException($"There is no {model}, only {string.Join(", ", LFormationModelList.list().Select(row => row.name))}");
-        (Formation set, Staff run, int count) = sets.SelectMany(set => Calls(world, track, set)).MinBy(call => Math.Abs(Place(call) - near));
+        (Formation set, Staff run, int count) = sets.SelectMany(set => Calls(world, track, set)).MinBy(call => Math.Abs(TrackPos(call) - near));
         if (set is null)
             throw new ArgumentException($"No {model} stops along {track.name}");
         foreach (Train other in world.Trains.trainList)
             other.transform.Object.Active = false;
         world.Trains.trainList.Clear();
-        double pos = front ?? Place((set, run, count));
+        double pos = front ?? TrackPos((set, run, count));
         set.Reset();
         Train train = new(world.Trains, run, new(track, pos), run.dir, [set]);
         world.Trains.trainList.Add(train);
@@ -53,7 +53,7 @@ static class Exhibit
         return runs;
     }
 
-    static double Place((Formation Set, Staff Run, int Count) call) => Stretch.Place(Mark(call.Run.stopInfoList[call.Count], call.Set));
+    static double TrackPos((Formation Set, Staff Run, int Count) call) => Stretch.TrackPos(Mark(call.Run.stopInfoList[call.Count], call.Set));
 
     static Stop Mark(StopInfo stop, Formation set) => stop.stopList.FirstOrDefault(mark => mark.CarNum >= set.list.Length) ?? stop.stopList[^1];
 }

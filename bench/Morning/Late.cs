@@ -8,9 +8,6 @@ namespace Morning;
 /// <summary>Mornings on which trains are late. None may end in a jam, whoever is late, where and for how long.</summary>
 static class Late
 {
-    /// <summary>When no train has moved for so many seconds, none will.</summary>
-    const float Patience = 600;
-
     /// <param name="options">"--seed N" is the first morning's seed, the others have the next ones; "--n M" lets so many pass, "--holds T" lets so many trains be late on each.</param>
     public static void Print(string[] options)
     {
@@ -19,7 +16,7 @@ static class Late
         int holds = options.Number("--holds") ?? 10;
         LoadedGame world = LoadedGame.Load();
         Staff[] runs = [.. world.Stock.staffList.Where(run => run.stopInfoList.Length > 1)];
-        HashSet<Staff> usual = Pass(world, [], 0).Finished;
+        HashSet<Staff> usuallyFinished = PassMorning(world, [], 0).Finished;
         int jams = 0;
         int clashes = 0;
         int passed = 0;
@@ -28,12 +25,12 @@ static class Late
             Random lots = new(i);
             Mishap[] mishaps = [.. Enumerable.Range(0, holds).Select(_ => Mishap.Draw(runs, lots))];
             // Every other morning begins as a scenario does, whose hours are skipped.
-            Outcome outcome = Pass(world, mishaps, i % 2 * lots.Next(5, 12) * 3600);
+            Outcome outcome = PassMorning(world, mishaps, i % 2 * lots.Next(5, 12) * 3600);
             clashes += outcome.Clashes.Count;
             passed += outcome.Signals.Count;
             foreach (string fault in outcome.Clashes.Concat(outcome.Signals))
                 Console.WriteLine($"morning {i}: {fault}");
-            if (usual.Except(outcome.Finished).FirstOrDefault() is not { } run)
+            if (usuallyFinished.Except(outcome.Finished).FirstOrDefault() is not { } run)
                 continue;
             jams++;
             Console.WriteLine($"morning {i}: {Obstacle.Ring(run, world)}");
@@ -44,34 +41,34 @@ static class Late
         Console.WriteLine($"signals-passed: {passed}");
     }
 
-    /// <param name="skipped">Until then the hours pass in large steps.</param>
-    static Outcome Pass(LoadedGame world, Mishap[] mishaps, float skipped)
+    /// <param name="skippedUntil">Until then the hours pass in large steps.</param>
+    static Outcome PassMorning(LoadedGame world, Mishap[] mishaps, float skippedUntil)
     {
         ListExtension.Lots = new(1);
         world.Game.BeginDay();
         ILookup<Staff, Mishap> byRun = mishaps.ToLookup(mishap => mishap.Run);
         Diary diary = new(world.Trains);
         FFManager.mode = FFManager.Mode.Skipping;
-        while (TimeManager.Now < skipped)
+        while (TimeManager.Now < skippedUntil)
         {
             TimeManager.FixedStep(GeneralManager.SkippedStep);
             world.Game.LightStep();
             Befall();
-            diary.Look();
+            diary.NoteStep();
         }
         FFManager.mode = FFManager.Mode.Minute;
         PassedSignals signals = new(world.Trains);
         Clashes clashes = new(world.Trains);
-        for (float last = skipped; TimeManager.Now - Math.Max(last, diary.Moved) < Patience;)
+        for (float lastHeld = skippedUntil; TimeManager.Now - Math.Max(lastHeld, diary.LastMoved) < Diary.JamSeconds;)
         {
             world.Game.CoarseStep(1);
             if (Befall())
-                last = TimeManager.Now;
-            diary.Look();
-            signals.Look();
-            clashes.Look();
+                lastHeld = TimeManager.Now;
+            diary.NoteStep();
+            signals.NoteStep();
+            clashes.NoteStep();
         }
-        return new(diary.Finished(), clashes.List, signals.List);
+        return new(diary.Finished(), clashes.Found, signals.Found);
 
         bool Befall()
         {

@@ -6,12 +6,12 @@ namespace Morning;
 
 /// <summary>What makes a train late: it stands for a while on its way to a stop, and may roll back a little before it goes on, or it runs past the mark there.</summary>
 /// <param name="Stop">The number of the stop in the run.</param>
-/// <param name="Metres">How far before the mark the train stands; where the stop before is nearer, it leaves that one late. A negative number lets it run past the mark.</param>
+/// <param name="MetresBeforeMark">How far before the mark the train stands; where the stop before is nearer, it leaves that one late. A negative number lets it run past the mark.</param>
 /// <param name="AtJoint">Whether it comes to a stand only where its last axle has just left a circuit, and the end of its last car still hangs over it.</param>
-/// <param name="Back">How many metres it rolls back, unless a train stands right behind it.</param>
-sealed record Mishap(Staff Run, int Stop, double Metres, bool AtJoint, float Seconds, double Back)
+/// <param name="MetresBack">How many metres it rolls back, unless a train stands right behind it.</param>
+sealed record Mishap(Staff Run, int Stop, double MetresBeforeMark, bool AtJoint, float Seconds, double MetresBack)
 {
-    float end;
+    float heldUntil;
     bool over;
 
     /// <summary>Draws one that befalls any run of the timetable.</summary>
@@ -34,28 +34,28 @@ sealed record Mishap(Staff Run, int Stop, double Metres, bool AtJoint, float Sec
     {
         if (over || train.staffInfo.count != Stop)
             return false;
-        if (Metres < 0)
+        if (MetresBeforeMark < 0)
         {
             if (over = train.conductor.State == Conductor.RunState.Stop)
-                Advance(train, Math.Clamp(train.ato.atsOP.calcDist, 0, -Metres));
+                Advance(train, Math.Clamp(train.ato.atsOP.calcDist, 0, -MetresBeforeMark));
             return false;
         }
         // Who is held may be called on meanwhile.
-        if (end == 0)
+        if (heldUntil == 0)
         {
-            if (train.conductor.State != Conductor.RunState.Run || train.ato.stopOP.calcDist > Metres)
+            if (train.conductor.State != Conductor.RunState.Run || train.ato.stopOP.calcDist > MetresBeforeMark)
                 return false;
             if (AtJoint && !LeavesCircuit(train))
                 return false;
-            end = TimeManager.Now + Seconds;
+            heldUntil = TimeManager.Now + Seconds;
         }
-        over = TimeManager.Now >= end;
+        over = TimeManager.Now >= heldUntil;
         if (over && !trains.Exists(other => IsRightBehind(other, train)))
-            Advance(train, -Back);
+            Advance(train, -MetresBack);
         return train.ato.applyStop = !over;
     }
 
-    public override string ToString() => $"{Run.name} {Metres:0} m before {Run.stopInfoList[Stop].name} for {Seconds:0} s";
+    public override string ToString() => $"{Run.name} {MetresBeforeMark:0} m before {Run.stopInfoList[Stop].name} for {Seconds:0} s";
 
     /// <summary>Lets a train whose rear is about to leave a circuit run on until it has.</summary>
     static bool LeavesCircuit(Train train)

@@ -7,8 +7,6 @@ namespace Morning;
 /// <summary>The whole morning by itself, in steps of a second, until nothing has moved for ten minutes.</summary>
 static class MorningFigures
 {
-    const float Patience = 600;
-
     /// <param name="options">"--seed N" draws other lots, "--stuck" also names each run that has not finished, "--calls FILE" writes every arrival and departure, to be compared after a change.</param>
     public static void Print(string[] options)
     {
@@ -23,9 +21,9 @@ static class MorningFigures
         long updates = 0;
         long bytes = 0;
         int steps = 0;
-        int most = 0;
+        int mostTrains = 0;
         Stopwatch watch = new();
-        while (TimeManager.Now - diary.Moved < Patience)
+        while (TimeManager.Now - diary.LastMoved < Diary.JamSeconds)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
             watch.Start();
@@ -34,10 +32,10 @@ static class MorningFigures
             bytes += GC.GetAllocatedBytesForCurrentThread() - before;
             steps++;
             updates += world.Trains.trainList.Count;
-            most = Math.Max(most, world.Trains.trainList.Count);
-            diary.Look();
-            signals.Look();
-            clashes.Look();
+            mostTrains = Math.Max(mostTrains, world.Trains.trainList.Count);
+            diary.NoteStep();
+            signals.NoteStep();
+            clashes.NoteStep();
         }
         if (options.Value("--calls") is { } path)
             File.WriteAllLines(path, [
@@ -46,16 +44,16 @@ static class MorningFigures
             ]);
         Staff[] runs = world.Stock.staffList;
         HashSet<Staff> finished = diary.Finished();
-        float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
+        float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.SecondsLate).Order()];
         Console.WriteLine($"runs: {runs.Length}");
         Console.WriteLine($"finished: {finished.Count}");
         Console.WriteLine($"stuck: {runs.Length - finished.Count}");
         Console.WriteLine($"late-50-s: {late[late.Length / 2]:0}");
         Console.WriteLine($"late-95-s: {late[late.Length * 95 / 100]:0}");
         Console.WriteLine($"late-max-s: {late[^1]:0}");
-        PrintFaults("signals-passed", signals.List);
-        PrintFaults("clashes", clashes.List);
-        Console.WriteLine($"trains-at-once: {most}");
+        PrintFaults("signals-passed", signals.Found);
+        PrintFaults("clashes", clashes.Found);
+        Console.WriteLine($"trains-at-once: {mostTrains}");
         Console.WriteLine($"train-updates-per-s: {updates / watch.Elapsed.TotalSeconds:0}");
         Console.WriteLine($"wall-s: {watch.Elapsed.TotalSeconds:0.00}");
         Console.WriteLine($"live-MiB: {GC.GetTotalMemory(forceFullCollection: true) / 1048576.0:0.0}");

@@ -4,7 +4,7 @@ using Morningline.Trains;
 namespace Morning;
 
 /// <summary>What keeps a run from ending, and the run that has to go on first, if there is one.</summary>
-sealed record Obstacle(string What, Staff? First = null)
+sealed record Obstacle(string What, Staff? WaitsFor = null)
 {
     /// <summary>Follows the obstacles from run to run, until they come round to one that has been there before.</summary>
     public static string Ring(Staff run, LoadedGame world)
@@ -17,7 +17,7 @@ sealed record Obstacle(string What, Staff? First = null)
             Obstacle obstacle = Of(next, world);
             way.Add(next);
             told.Add($"{next.name} {obstacle}");
-            next = obstacle.First;
+            next = obstacle.WaitsFor;
         }
         return string.Join("; ", next is null ? told : told.Skip(way.IndexOf(next)));
     }

@@ -10,10 +10,10 @@ public sealed class PassedSignals(TrainManager trains)
     readonly Dictionary<Train, Circuit?> fronts = [];
 
     /// <summary>One line for each signal.</summary>
-    public List<string> List { get; } = [];
+    public List<string> Found { get; } = [];
 
     /// <summary>Looks at every train, once a step.</summary>
-    public void Look()
+    public void NoteStep()
     {
         foreach (Train train in trains.trainList)
         {
@@ -23,7 +23,7 @@ public sealed class PassedSignals(TrainManager trains)
             if (!known || before == front.circuit || front.circuit is not { Velocity: 0 } entered)
                 continue;
             if (entered.Signals.FirstOrDefault(signal => signal is Signal && signal.dir == front.vDir) is { } signal)
-                List.Add($"{train.StaffName} past {signal.name} with {train.physics.velocity:0} km/h at {TimeManager.NowStr}");
+                Found.Add($"{train.StaffName} past {signal.name} with {train.physics.velocity:0} km/h at {TimeManager.NowStr}");
         }
     }
 }

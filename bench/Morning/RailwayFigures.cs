@@ -34,7 +34,7 @@ static class RailwayFigures
         Console.WriteLine($"first-load-ms: {first:0}");
         Console.WriteLine($"warm-load-ms: {warm:0}");
         Console.WriteLine($"allocated-MiB: {allocated / 1048576.0:0.0}");
-        Console.WriteLine($"live-MiB: {Live(railway) / 1048576.0:0.0}");
+        Console.WriteLine($"live-MiB: {LiveBytes(railway) / 1048576.0:0.0}");
         StepAlong(railway);
         foreach (Gap gap in Gap.All(railway.pointList).OrderByDescending(gap => gap.Sideways).Take(10))
             Console.WriteLine($"worst-gap: {gap.Turnout}, {gap.Sideways:0.000} m sideways, {gap.Lengthwise:0.000} m lengthwise, {gap.Height:0.000} m in height");
@@ -53,7 +53,7 @@ static class RailwayFigures
         return railway;
     }
 
-    static long Live(LRailway railway)
+    static long LiveBytes(LRailway railway)
     {
         LRailway.LCRailway kept = new(railway);
         long live = GC.GetTotalMemory(forceFullCollection: true);

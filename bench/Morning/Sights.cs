@@ -18,7 +18,7 @@ static class Sights
 
     public static void Print(string[] args)
     {
-        List<(string Name, string Track, double Pos, string[] Look)> places = [];
+        List<(string Name, string Track, double Pos, string[] View)> places = [];
         string[] options;
         if (args is [string folder, string file, ..] && File.Exists(file))
         {
@@ -43,9 +43,9 @@ static class Sights
         using Window window = new("Morningline");
         Lookout lookout = new(places[0].Track, places[0].Pos, options);
         Loop.Screen = window;
-        foreach ((string name, string track, double pos, string[] look) in places)
+        foreach ((string name, string track, double pos, string[] view) in places)
         {
-            lookout.Turn(track, look);
+            lookout.LookAlong(track, view);
             lookout.GoTo(pos);
             lookout.Settle();
             lookout.Frame();

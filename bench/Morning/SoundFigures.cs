@@ -11,20 +11,17 @@ namespace Morning;
 /// <summary>What a train of each series sounds like from one station to the next, in its cab.</summary>
 static class SoundFigures
 {
-    /// <summary>So long the doors stay open where nobody has to wait for the timetable, in seconds.</summary>
-    const float Stay = 15;
+    /// <summary>Where nobody has to wait for the timetable.</summary>
+    const float DoorsOpenSeconds = 15;
 
-    /// <summary>The distance between two rail joints, in metres.</summary>
-    const double Rail = 25;
+    const double RailLength = 25;
+    const float GainKmhPerSecond = 2.5f;
+    const int FastestKmh = 100;
 
-    /// <summary>How fast a train gathers speed, in km/h/s.</summary>
-    const float Gain = 2.5f;
+    /// <summary>So far around a speed one still remembers how loud it was.</summary>
+    const int AroundKmh = 8;
 
-    /// <summary>In km/h; and how far around a speed one still remembers how loud it was.</summary>
-    const int Fastest = 100, Around = 8;
-
-    /// <summary>In km/h.</summary>
-    static readonly float[] speeds = [20, 50, 85];
+    static readonly float[] speedsKmh = [20, 50, 85];
 
     public static void Print(string[] options)
     {
@@ -52,16 +49,16 @@ static class SoundFigures
     {
         Recording recording = new(file);
         List<float> powered = [];
-        ride.ToTheEnd(Frame);
-        ride.Pass(Stay, Frame);
+        ride.ToTheEnd(RecordFrame);
+        ride.Pass(DoorsOpenSeconds, RecordFrame);
         Vector2[] sound = recording.Stop().Sound;
         (double height, double frequency) = Ear.Whistle(sound);
         Console.WriteLine(
             $"{Path.GetFileNameWithoutExtension(file)}: {Ear.Loudness(sound):0.0} LUFS, peak {20 * Math.Log10(recording.Peak):0.0} dB, longest silence {recording.LongestSilence:0.0} s, "
             + $"swing below 20 Hz {Ear.Swing(sound):0.000}, strongest tone {height:0} dB at {frequency:0} Hz");
-        Console.WriteLine($"  in power:  {string.Join(", ", speeds.Select(speed => Level(speed, Around(speed))))}");
+        Console.WriteLine($"  in power:  {string.Join(", ", speedsKmh.Select(speed => Level(speed, SecondAround(speed))))}");
 
-        void Frame()
+        void RecordFrame()
         {
             world.Trains.FrameUpdate();
             recording.Frame(awaited: true);
@@ -69,7 +66,7 @@ static class SoundFigures
         }
 
         // The second in which the motors bring the train nearest to a speed.
-        Vector2[] Around(float speed)
+        Vector2[] SecondAround(float speed)
         {
             int start = powered.IndexOf(powered.MinBy(v => Math.Abs(v - speed))) * (sound.Length / powered.Count) - Clip.StandardRate / 2;
             return sound[start..(start + Clip.StandardRate)];
@@ -78,11 +75,11 @@ static class SoundFigures
 
     static void PrintRolling(LoadedGame world, Train train, string file)
     {
-        Vector2[][] rolling = [.. speeds.Select(speed => Roll(speed))];
-        double knocks = Ear.Knocks(rolling[^1], Rail / (speeds[^1] / 3.6));
+        Vector2[][] rolling = [.. speedsKmh.Select(speed => Roll(speed))];
+        double knocks = Ear.Knocks(rolling[^1], RailLength / (speedsKmh[^1] / 3.6));
         TrainSound horn = ((CockpitTB)train.fm.Cockpit).sounds.KTHorn;
-        double above = Ear.Level(Roll(speeds[^1], horn)) - Ear.Level(rolling[^1]);
-        Console.WriteLine($"  rolling:   {string.Join(", ", speeds.Zip(rolling, Level))}; rail joints {knocks:0.0} dB and the horn {above:0} dB above that");
+        double above = Ear.Level(Roll(speedsKmh[^1], horn)) - Ear.Level(rolling[^1]);
+        Console.WriteLine($"  rolling:   {string.Join(", ", speedsKmh.Zip(rolling, Level))}; rail joints {knocks:0.0} dB and the horn {above:0} dB above that");
 
         Vector2[] Roll(float speed, TrainSound? horn = null)
         {
@@ -107,7 +104,7 @@ static class SoundFigures
         foreach (bool power in (bool[])[true, false])
         {
             // In the first moment, what sounded before dies away.
-            (double depth, int speed) = Hole(Sweep(set, power, file)[1..]);
+            (double depth, int speed) = DeepestHole(Sweep(set, power, file)[1..]);
             Console.WriteLine($"  motors in {(power ? "power" : "braking")}: {depth:0.0} dB softer at {speed + 1} km/h than just before and after");
         }
     }
@@ -118,22 +115,22 @@ static class SoundFigures
         TrainSounds motors = set.model.series.MotorSounds(set.transform);
         float current = set.model.train.perform.CutoffCurtP[0];
         Recording recording = new(file);
-        for (float gained = Gain * Clock.Step; gained < Fastest; gained += Gain * Clock.Step)
+        for (float gained = GainKmhPerSecond * Clock.Step; gained < FastestKmh; gained += GainKmhPerSecond * Clock.Step)
         {
             TimeManager.FixedStep(Clock.Step);
-            motors.UpdateSuper(power ? current : -current, power ? gained : Fastest - gained);
+            motors.UpdateSuper(power ? current : -current, power ? gained : FastestKmh - gained);
             recording.Frame(awaited: true);
         }
         motors.Reset();
         Vector2[] sound = recording.Stop().Sound;
-        double[] levels = [.. sound.Chunk(sound.Length / Fastest).Select(part => Ear.Level(part))];
+        double[] levels = [.. sound.Chunk(sound.Length / FastestKmh).Select(part => Ear.Level(part))];
         return power ? levels : [.. levels.Reverse()];
     }
 
     /// <summary>Where a level lies deepest below what is around it.</summary>
-    static (double Depth, int At) Hole(double[] levels) =>
-        Enumerable.Range(Around, levels.Length - 2 * Around)
-            .Max(at => (Math.Min(levels[(at - Around)..at].Max(), levels[(at + 1)..(at + Around)].Max()) - levels[at], at));
+    static (double Depth, int At) DeepestHole(double[] levels) =>
+        Enumerable.Range(AroundKmh, levels.Length - 2 * AroundKmh)
+            .Max(at => (Math.Min(levels[(at - AroundKmh)..at].Max(), levels[(at + 1)..(at + AroundKmh)].Max()) - levels[at], at));
 
     static string Level(float speed, Vector2[] sound) => $"{Ear.Level(sound):0.0} dB(A) at {speed} km/h";
 }

@@ -54,9 +54,9 @@ static class StageFigures
         SceneObject idlers = new("Idlers");
         for (int i = 0; i < objects; i++)
             new SceneObject("One of many", idlers).Add<Counter>();
-        Run(frames);
+        RunFrames(frames);
         long start = Stopwatch.GetTimestamp();
-        Run(frames);
+        RunFrames(frames);
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         idlers.Destroy();
         return time / frames;
@@ -68,13 +68,13 @@ static class StageFigures
         Clock.FrameRate = 60;
         Loop.Screen = new Window("Morningline");
         SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New);
-        Run(frames);
+        RunFrames(frames);
         long start = GC.GetAllocatedBytesForCurrentThread();
-        Run(frames);
+        RunFrames(frames);
         return (GC.GetAllocatedBytesForCurrentThread() - start) / (double)frames;
     }
 
-    static void Run(int frames)
+    static void RunFrames(int frames)
     {
         for (int i = 0; i < frames; i++)
             Loop.Frame();

@@ -12,8 +12,8 @@ namespace Morning;
 /// <summary>How soon a player sits in his cab: from the click on a scenario, and from "Try again".</summary>
 static class StartFigures
 {
-    /// <summary>So many seconds a player looks at the menu before he chooses, and at the cab before he tries again.</summary>
-    const double Look = 2;
+    /// <summary>A player looks at the menu before he chooses, and at the cab before he tries again.</summary>
+    const double LookSeconds = 2;
 
     public static void Print()
     {
@@ -38,7 +38,7 @@ static class StartFigures
     /// <summary>From a click until the first picture out of the cab.</summary>
     static double ToCab(LBGeneralManager scene, IPointerClick button)
     {
-        for (double end = Clock.Now + Look; Clock.Now < end;)
+        for (double end = Clock.Now + LookSeconds; Clock.Now < end;)
             Loop.Frame();
         long start = Stopwatch.GetTimestamp();
         button.PointerClick(new Pointer(0));

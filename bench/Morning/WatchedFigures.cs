@@ -6,17 +6,14 @@ namespace Morning;
 /// <summary>The morning on which every train is driven as the player's is, with motors, brakes and the automatic stop.</summary>
 sealed class WatchedFigures(bool listsRings) : ITrainWatcher
 {
-    const float Patience = 600;
+    /// <summary>Who hears the bell again so soon can't have made out what it said.</summary>
+    const float TooSoonSeconds = 2;
 
-    /// <summary>Who hears the bell again so soon can't have made out what it said, in seconds.</summary>
-    const float TooSoon = 2;
-
-    /// <summary>The trains that the automatic stop brakes, and when each one's bell has last rung.</summary>
-    readonly HashSet<Train> stopped = [];
-    readonly Dictionary<Train, float> rang = [];
+    readonly HashSet<Train> stoppedTrains = [];
+    readonly Dictionary<Train, float> lastRings = [];
     int interventions;
     int rings;
-    int hurried;
+    int hurriedRings;
 
     /// <param name="options">"--from H" and "--to H" give the hours between which all trains are driven, "--rings" names each ring that follows too soon after another.</param>
     public static void Print(string[] options)
@@ -29,30 +26,30 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
         world.Trains.Watcher = watcher;
         Diary diary = new(world.Trains);
         PassedSignals signals = new(world.Trains);
-        while (TimeManager.Now < to && TimeManager.Now - diary.Moved < Patience)
+        while (TimeManager.Now < to && TimeManager.Now - diary.LastMoved < Diary.JamSeconds)
         {
             if (TimeManager.Now >= from)
                 foreach (Train train in world.Trains.trainList)
                     if (!train.isPremire)
                         train.SetPremire(true);
             world.Game.CoarseStep(1);
-            diary.Look();
-            signals.Look();
+            diary.NoteStep();
+            signals.NoteStep();
         }
         Console.WriteLine($"calls: {diary.Calls.Count}");
         Console.WriteLine($"interventions: {watcher.interventions}");
-        Console.WriteLine($"signals-passed: {signals.List.Count}");
-        foreach (string signal in signals.List)
+        Console.WriteLine($"signals-passed: {signals.Found.Count}");
+        foreach (string signal in signals.Found)
             Console.WriteLine($"  {signal}");
         Console.WriteLine($"bell-rings: {watcher.rings}");
-        Console.WriteLine($"bell-rings-within-{TooSoon}-s: {watcher.hurried}");
+        Console.WriteLine($"bell-rings-within-{TooSoonSeconds}-s: {watcher.hurriedRings}");
     }
 
     public void Ran(Train train, double ds)
     {
         if (!train.ato.ApplyATS)
-            stopped.Remove(train);
-        else if (stopped.Add(train))
+            stoppedTrains.Remove(train);
+        else if (stoppedTrains.Add(train))
         {
             interventions++;
             Console.WriteLine($"{Place(train)}: stopped by {Intervention.Cause(train.ato)}");
@@ -62,13 +59,13 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
     public void Rings(Train train)
     {
         rings++;
-        if (TimeManager.Now - rang.GetValueOrDefault(train) < TooSoon)
+        if (TimeManager.Now - lastRings.GetValueOrDefault(train) < TooSoonSeconds)
         {
-            hurried++;
+            hurriedRings++;
             if (listsRings)
                 Console.WriteLine($"{Place(train)}: bell again, {train.ato.limInfo.LimRef?.Text}, {train.ato.limInfo}");
         }
-        rang[train] = TimeManager.Now;
+        lastRings[train] = TimeManager.Now;
     }
 
     static string Place(Train train) =>

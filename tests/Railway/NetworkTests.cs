@@ -7,7 +7,7 @@ namespace Tests.Railway;
 public class NetworkTests : RailwayTest
 {
     /// <summary>The tables let these step farther in their reverse position. No run uses the first five so.</summary>
-    static readonly string[] steps =
+    static readonly string[] unevenTurnouts =
         ["長田1-1E", "長田2-1E", "東生7渡E", "登美上逆渡E", "登美下順渡E", "菜畑順渡E", "菜畑逆渡E", "平端上逆渡E", "上町5順渡E", "生駒順渡E"];
 
     [Fact]
@@ -25,7 +25,7 @@ public class NetworkTests : RailwayTest
         const double play = 0.016;
         Assert.DoesNotContain(Gap.All(Loaded.pointList), gap =>
             (gap.Sideways > play || gap.Lengthwise > play || gap.Height > play || gap.Heading > play)
-            && !steps.Any(known => gap.Turnout == $"{known} reverse"));
+            && !unevenTurnouts.Any(uneven => gap.Turnout == $"{uneven} reverse"));
     }
 
     [Theory]

@@ -18,7 +18,7 @@ public class RunningTests : RailwayTest
         Move(train, -150);
         int circuits = 0;
         List<string> faults = [];
-        for (double way = 0; Rest(train.routeTrailer4Head) is null or > Stride && faults.Count < 5; way += Stride)
+        for (double way = 0; ToOpenEnd(train.routeTrailer4Head) is null or > Stride && faults.Count < 5; way += Stride)
         {
             Move(train, Stride);
             (Circuit[] under, float lowest) = Under(train);
@@ -40,7 +40,7 @@ public class RunningTests : RailwayTest
         RouteTrailer4Head position = new(new(TrackNamed("奈良下"), 100), LineDir.FW);
         string start = position.ToString();
         double way = 0;
-        for (; Rest(position) is null or > Stride; way += Stride)
+        for (; ToOpenEnd(position) is null or > Stride; way += Stride)
             position.RunSuper(Stride);
         Assert.NotEqual("奈良下", position.routePos.line.line.name);
         position.RunSuper(-way);
@@ -111,7 +111,7 @@ public class RunningTests : RailwayTest
     }
 
     /// <summary>The metres to the open end of the route; null when the way goes on behind it.</summary>
-    static double? Rest(RouteTrailer end)
+    static double? ToOpenEnd(RouteTrailer end)
     {
         (Route route, double pos) = end.routePos;
         if (route.ActNext2(end.vDir) is not null)

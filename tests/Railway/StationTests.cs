@@ -11,8 +11,7 @@ public class StationTests : RailwayTest
     const int SecondTrack = 60;
     const int FirstTrack = 58;
 
-    /// <summary>4:45:40.</summary>
-    const float Due = 17140;
+    static readonly float due = TimeManager.Seconds(4_45_40);
 
     readonly StationManager stations;
     readonly Staff[] runs;
@@ -34,20 +33,20 @@ public class StationTests : RailwayTest
         RouteController.RCInfo request = runs[0].rcInfo[0];
         Circuit key = request.rc.keyCir;
         Train train = TrainAt((Track)key.route.line, key.route.begin + key.begin - 1, FW, runs[0]);
-        WaitUntil(Due + 1);
+        WaitUntil(due + 1);
         Assert.Equal(RouteController.RCInfo.Phase.Waiting, request.Now);
 
         TimeManager.Reset();
         train.physics.velocity = 36;
         train.Run(1);
-        WaitUntil(Due);
+        WaitUntil(due);
         Assert.Equal(RouteController.RCInfo.Phase.Time, request.Now);
 
-        WaitUntil(Due + 3);
+        WaitUntil(due + 3);
         Assert.All(request.rc.clearCirList, circuit => Assert.True(circuit.reserved));
         Assert.False(request.rc.ppInfo[0].Predicate);
 
-        WaitUntil(Due + 12);
+        WaitUntil(due + 12);
         Assert.All(request.rc.ppInfo, turnout => Assert.True(turnout.Predicate));
         Assert.All(request.rc.clearCirList, circuit => Assert.Equal((false, CircuitLock.Clear), (circuit.reserved, circuit.lockState)));
         Assert.Same(request.rc.clearCirList[^1], train.ato.LeadCir.circuit);
@@ -61,17 +60,17 @@ public class StationTests : RailwayTest
         RouteController.RCInfo later = runs[1].rcInfo[0];
         Train train = TrainAt(TrackNamed("京都下"), 1000, FW, runs[0]);
         later.EnterTrain(train);
-        WaitUntil(Due + 30);
+        WaitUntil(due + 30);
         Assert.Contains(later, later.rc.station.Pending);
 
         earlier.EnterTrain(train);
-        WaitUntil(Due + 60);
+        WaitUntil(due + 60);
         Assert.DoesNotContain(earlier, earlier.rc.station.Pending);
         // The first route stays locked until its train has passed.
         Assert.Contains(later, later.rc.station.Pending);
         foreach (CircuitHome circuit in Loaded.circuitList.OfType<CircuitHome>())
             circuit.ExitTrain(train, false);
-        WaitUntil(Due + 90);
+        WaitUntil(due + 90);
         Assert.DoesNotContain(later, later.rc.station.Pending);
     }
 
@@ -89,12 +88,12 @@ public class StationTests : RailwayTest
         TrainAt(TrackNamed("京都下"), 9200, FW, runs[2]);
         RouteController.RCInfo entry = runs[2].rcInfo[0];
         StationHome station = entry.rc.station;
-        WaitUntil(Due + 30);
+        WaitUntil(due + 30);
         Assert.Contains(entry, station.Pending);
 
         foreach (RouteController.RCInfo passed in runs[0].rcInfo)
             station.RemoveRCI(passed);
-        WaitUntil(Due + 60);
+        WaitUntil(due + 60);
         Assert.DoesNotContain(entry, station.Pending);
     }
 
@@ -114,7 +113,7 @@ public class StationTests : RailwayTest
             Circuit key = run.rcInfo[0].rc.keyCir;
             TrainAt((Track)key.route.line, key.route.begin + (key.begin + key.end) / 2, run.dir, run);
         }
-        WaitUntil(Due + 40);
+        WaitUntil(due + 40);
         StationHome station = runs[0].rcInfo[0].rc.station;
         Assert.DoesNotContain(runs[2].rcInfo[0], station.Pending);
         Assert.Contains(runs[3].rcInfo[0], station.Pending);
@@ -132,11 +131,11 @@ public class StationTests : RailwayTest
         Train other = TrainAt(TrackNamed("高安1-4"), 0, FW);
         other.physics.velocity = 3.6f;
         other.Run(other.fm.length + 23);
-        WaitUntil(Due + 30);
+        WaitUntil(due + 30);
         Assert.Contains(run.rcInfo[0], run.rcInfo[0].rc.station.Pending);
 
         other.Run(5);
-        WaitUntil(Due + 60);
+        WaitUntil(due + 60);
         Assert.DoesNotContain(run.rcInfo[0], run.rcInfo[0].rc.station.Pending);
     }
 
@@ -148,7 +147,7 @@ public class StationTests : RailwayTest
         stations.LoadScenario();
         // The circuit where it should stand begins 35 m ahead of it.
         Train train = TrainAt(TrackNamed("京都下"), 10000, FW, run);
-        WaitUntil(Due + 20);
+        WaitUntil(due + 20);
         Assert.NotNull(train.ato.LeadCir.circuit);
     }
 

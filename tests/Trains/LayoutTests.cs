@@ -54,19 +54,19 @@ public class LayoutTests : TrainsTest
     void AssertOnRails(FormationManager fm, double front, LineDir dir)
     {
         double end = front;
-        ZPoint coupler = On(front);
+        ZPoint coupler = OnTrack(front);
         foreach (FormationInfo set in fm.InfoList)
         {
             bool headLeads = set.dirBased == FW;
             (int first, int last) = headLeads ? (0, 1) : (1, 0);
             foreach (TrainCar car in headLeads ? set.formation.list : set.formation.list.Reverse())
             {
-                AssertNear(On(end - (int)dir * car.model.truckModels[first].distFromEdge), car.truckList[first].LI.pos, 1e-4);
+                AssertNear(OnTrack(end - (int)dir * car.model.truckModels[first].distFromEdge), car.truckList[first].LI.pos, 1e-4);
                 AssertNear(coupler, CouplerOf(car, first), end == front ? OutOfCurve : 0.02);
                 end -= (int)dir * (double)car.model.length;
-                AssertNear(On(end + (int)dir * car.model.truckModels[last].distFromEdge), car.truckList[last].LI.pos, 1e-4);
+                AssertNear(OnTrack(end + (int)dir * car.model.truckModels[last].distFromEdge), car.truckList[last].LI.pos, 1e-4);
                 coupler = CouplerOf(car, last);
-                AssertNear(On(end), coupler, OutOfCurve);
+                AssertNear(OnTrack(end), coupler, OutOfCurve);
             }
         }
         Assert.Equal(fm.length, Math.Abs(end - front), 1e-3);
@@ -81,7 +81,7 @@ public class LayoutTests : TrainsTest
         return coupler;
     }
 
-    ZPoint On(double pos) => new LineTrailer(new(Track, pos)).LI.pos;
+    ZPoint OnTrack(double pos) => new LineTrailer(new(Track, pos)).LI.pos;
 
     static Dictionary<TrainCar, ZLocInfo> Places(params FormationManager[] trains) =>
         trains.SelectMany(fm => fm.InfoList).SelectMany(set => set.formation.list).ToDictionary(car => car, car => car.li);

@@ -20,7 +20,7 @@ public class MorningTests(LoadedWorld loaded) : LoadedTest(loaded)
         // With `bench/run --stuck` each of them says what it waits for.
         Assert.Equal(behind, World.Stock.staffList.Except(diary.Finished()).Select(run => run.name));
         Assert.All(World.Game.srm.list, scenario => Assert.Equal(scenario.carNum, diary.Cars[scenario.staff]));
-        float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.Late).Order()];
+        float[] late = [.. diary.Calls.Where(call => call.Info.arr >= 0).Select(call => call.SecondsLate).Order()];
         Assert.InRange(late[late.Length * 95 / 100], 0, 30);
     }
 
@@ -79,7 +79,7 @@ public class MorningTests(LoadedWorld loaded) : LoadedTest(loaded)
         while (TimeManager.Now < until)
         {
             step(dt);
-            diary.Look();
+            diary.NoteStep();
         }
         return diary;
     }

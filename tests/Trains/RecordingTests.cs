@@ -8,7 +8,7 @@ namespace Tests.Trains;
 
 public sealed class RecordingTests(LoadedWorld loaded) : LoadedTest(loaded), IDisposable
 {
-    const float LowSpeed = 3;
+    const float LowSpeedKmh = 3;
 
     readonly string file = Path.GetTempFileName();
 
@@ -26,7 +26,7 @@ public sealed class RecordingTests(LoadedWorld loaded) : LoadedTest(loaded), IDi
             FFManager.mode = FFManager.Mode.Fourth;
             game.FixedStep();
             game.FrameUpdate();
-            recording.Frame(World.Trains.trainList.Any(train => train.isPremire && train.physics.velocity > LowSpeed));
+            recording.Frame(World.Trains.trainList.Any(train => train.isPremire && train.physics.velocity > LowSpeedKmh));
         }
         recording.Stop();
         Assert.InRange(recording.Peak, 0.2, 0.95);

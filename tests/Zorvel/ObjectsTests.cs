@@ -13,7 +13,7 @@ public class ObjectsTests : StageTest
         public int Watts;
     }
 
-    readonly LPrefab lp = new();
+    readonly LPrefab prefabs = new();
 
     static void Register(string name, int watts) => Templates.Register(name, lamp => lamp.Add<Lamp>().Watts = watts);
 
@@ -21,34 +21,34 @@ public class ObjectsTests : StageTest
     public void A_template_is_loaded_once_until_the_cache_is_cleared()
     {
         Register("Lamp", 40);
-        Assert.Equal(40, Result(lp.Prefab<Lamp>("Lamp"))!.Watts);
+        Assert.Equal(40, Result(prefabs.Prefab<Lamp>("Lamp"))!.Watts);
         Register("Lamp", 60);
-        Assert.True(lp.Prefab<Lamp>("Lamp").IsCompleted);
-        Assert.Equal(40, Result(lp.Prefab<Lamp>("Lamp"))!.Watts);
-        Assert.Equal(60, Result(lp.Prefab<Lamp>(new Address("Lamp")))!.Watts);
-        Assert.Equal("1 : Prefab Cash Count, [Lamp, Lamp]", lp.ToString());
+        Assert.True(prefabs.Prefab<Lamp>("Lamp").IsCompleted);
+        Assert.Equal(40, Result(prefabs.Prefab<Lamp>("Lamp"))!.Watts);
+        Assert.Equal(60, Result(prefabs.Prefab<Lamp>(new Address("Lamp")))!.Watts);
+        Assert.Equal("1 : Prefab Cash Count, [Lamp, Lamp]", prefabs.ToString());
 
-        lp.Clear();
-        Assert.Equal("0 : Prefab Cash Count, ", lp.ToString());
-        Assert.Equal(60, Result(lp.Prefab<Lamp>("Lamp"))!.Watts);
+        prefabs.Clear();
+        Assert.Equal("0 : Prefab Cash Count, ", prefabs.ToString());
+        Assert.Equal(60, Result(prefabs.Prefab<Lamp>("Lamp"))!.Watts);
     }
 
     [Fact]
     public void What_a_template_lacks_is_null_and_a_missing_template_is_asked_for_again()
     {
         Register("Lamp", 40);
-        Assert.Null(Result(lp.Prefab<Camera>("Lamp")));
-        Assert.Null(Result(lp.Prefab("Late")));
-        Assert.Null(Result(lp.Instantiate<Lamp>(new("Late"), default, default)));
+        Assert.Null(Result(prefabs.Prefab<Camera>("Lamp")));
+        Assert.Null(Result(prefabs.Prefab("Late")));
+        Assert.Null(Result(prefabs.Instantiate<Lamp>(new("Late"), default, default)));
         Register("Late", 100);
-        Assert.NotNull(Result(lp.Prefab("Late")));
+        Assert.NotNull(Result(prefabs.Prefab("Late")));
     }
 
     [Fact]
     public void An_instance_stands_where_it_is_wanted()
     {
         Register("Lamp", 40);
-        Lamp lamp = Result(lp.Instantiate<Lamp>(new("Lamp"), new(1, 2, 3), Quaternion.Identity))!;
+        Lamp lamp = Result(prefabs.Instantiate<Lamp>(new("Lamp"), new(1, 2, 3), Quaternion.Identity))!;
         Assert.Equal(new(1, 2, 3), lamp.Transform.Position);
         Assert.True(lamp.Running);
     }

@@ -5,14 +5,14 @@ namespace Tests.Zorvel;
 
 public class PlacesTests : StageTest
 {
-    const double Right = Math.PI / 2;
+    const double RightAngle = Math.PI / 2;
 
     [Theory]
-    [InlineData(0, Right, 0, 0, 0, 1, /* faces */ 1, 0, 0)]
-    [InlineData(0, Right, 0, 1, 0, 0, /* to the right lies */ 0, 0, -1)]
-    [InlineData(Right, 0, 0, 0, 0, 1, /* looks up */ 0, 1, 0)]
-    [InlineData(0, 0, Right, 1, 0, 0, /* lowers the right side */ 0, -1, 0)]
-    [InlineData(Right, Right, Right, 0, 1, 0, /* the bank first, then the pitch, then the heading */ 0, 0, -1)]
+    [InlineData(0, RightAngle, 0, 0, 0, 1, /* faces */ 1, 0, 0)]
+    [InlineData(0, RightAngle, 0, 1, 0, 0, /* to the right lies */ 0, 0, -1)]
+    [InlineData(RightAngle, 0, 0, 0, 0, 1, /* looks up */ 0, 1, 0)]
+    [InlineData(0, 0, RightAngle, 1, 0, 0, /* lowers the right side */ 0, -1, 0)]
+    [InlineData(RightAngle, RightAngle, RightAngle, 0, 1, 0, /* the bank first, then the pitch, then the heading */ 0, 0, -1)]
     public void Angles_turn_a_point_as_they_turn_an_object_of_the_scene(
         double pitch, double heading, double bank, double x, double y, double z, double toX, double toY, double toZ)
     {
@@ -42,7 +42,7 @@ public class PlacesTests : StageTest
     [Fact]
     public void A_point_seen_from_a_location_is_placed_in_the_world_or_moves_the_location()
     {
-        ZLocInfo location = new(10, 1, 5, 0, Right, 0);
+        ZLocInfo location = new(10, 1, 5, 0, RightAngle, 0);
         ZPoint point = new(0, 2, 1);
         ZVCoordinateUtil.pointTransform(point, ref location);
         AssertNear(new(9, 3, 5), location.pos);
@@ -70,9 +70,9 @@ public class PlacesTests : StageTest
 
     [Theory]
     [InlineData(1, 0, 0)]
-    [InlineData(0, 1, Right)]
-    [InlineData(-1, 0, 2 * Right)]
-    [InlineData(0, -1, 3 * Right)]
+    [InlineData(0, 1, RightAngle)]
+    [InlineData(-1, 0, 2 * RightAngle)]
+    [InlineData(0, -1, 3 * RightAngle)]
     public void A_direction_in_plan_counts_from_x_towards_z(double x, double z, double angle) =>
         Assert.Equal(angle, ZVCoordinateUtil.Atan2(x, z), 1e-12);
 

@@ -5,10 +5,11 @@ namespace Morningline.Railway;
 /// <summary>Finds where tracks lie so near to each other that trains on both would touch.</summary>
 sealed class Clearance(IReadOnlyList<Circuit> circuits)
 {
+    public const double LowestBridge = 4;
+
     /// <summary>The width of a car, and a hand's breadth.</summary>
     const double TouchMetres = 2.9;
 
-    const double LowestBridge = 4;
     const double LeastStep = 1;
 
     readonly Dictionary<Circuit, TightSpot[]> known = [];
