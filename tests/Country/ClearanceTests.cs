@@ -19,7 +19,7 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
     public void Nothing_that_belongs_to_the_line_stands_where_trains_run()
     {
         ConcurrentDictionary<string, int> faults = [];
-        Build([new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder()], (plot, mesh, place) =>
+        Build(Plots, [new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder()], (plot, mesh, place) =>
         {
             // Sleepers are many, and low.
             if (place != Matrix4x4.Identity && mesh.Vertices.All(corner => corner.Position.Y < Floor))
@@ -43,7 +43,7 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
     IEnumerable<string> InCars(IBuilder builder, double lowest)
     {
         ConcurrentBag<string> faults = [];
-        Build([builder], (plot, mesh, place) =>
+        Build(Plots, [builder], (plot, mesh, place) =>
         {
             foreach (MeshVertex corner in mesh.Vertices)
             {

@@ -28,9 +28,12 @@ public abstract class CountryTest(SurveyedCountry country)
 
     private protected Survey Survey => country.Survey;
 
-    /// <summary>Builds every plot with a track on it, several at a time, as one sees it from a train and by air, and looks at each mesh in each of its places.</summary>
-    private protected void Build(IBuilder[] builders, Action<Plot, Mesh, Matrix4x4> look) =>
-        Parallel.ForEach(Survey.Ways.SelectMany(way => way).Select(piece => PlotKey.Of(piece.Middle)).Distinct(), key =>
+    /// <summary>Every plot with a track on it.</summary>
+    private protected IEnumerable<PlotKey> Plots => Survey.Ways.SelectMany(way => way).Select(piece => PlotKey.Of(piece.Middle)).Distinct();
+
+    /// <summary>Builds plots, several at a time, as one sees them from a train and by air, and looks at each mesh in each of its places.</summary>
+    private protected void Build(IEnumerable<PlotKey> plots, IBuilder[] builders, Action<Plot, Mesh, Matrix4x4> look) =>
+        Parallel.ForEach(plots, key =>
         {
             Plot plot = new(Survey, key, new(key.West, 0, key.South)), rest = new(Survey, key, new(key.West, 0, key.South));
             foreach (IBuilder builder in builders)

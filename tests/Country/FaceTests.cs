@@ -25,7 +25,7 @@ public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
     public void No_face_flickers_through_another()
     {
         ConcurrentDictionary<(Color32, Color32), (int Count, ZPoint Where)> faults = [];
-        Parallel.ForEach(Survey.Ways.SelectMany(way => way).Select(piece => PlotKey.Of(piece.Middle)).Distinct().Where((_, number) => number % Sample == 0), key =>
+        Parallel.ForEach(Plots.Where((_, number) => number % Sample == 0), key =>
         {
             using Plot plot = new(Survey, key, new(key.West, 0, key.South));
             foreach (IBuilder builder in (IBuilder[])[new GroundBuilder(), new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder(), new PlatformBuilder(), new TownBuilder()])

@@ -8,7 +8,7 @@ public sealed class GroundTests(SurveyedCountry country) : CountryTest(country)
     [Fact]
     public void Haze_hides_small_pieces_of_the_ground_but_leaves_no_hole()
     {
-        foreach (PlotKey key in Survey.Ways.SelectMany(way => way).Select(piece => PlotKey.Of(piece.Middle)).Distinct().Where((_, number) => number % 10 == 0))
+        foreach (PlotKey key in Plots.Where((_, number) => number % 10 == 0))
         {
             using Plot plot = new(Survey, key, new(key.West, 0, key.South));
             new GroundBuilder().Build(plot);
