@@ -34,13 +34,19 @@ sealed class GroundGrid(Plot plot)
     readonly Patch?[] patches = new Patch?[Patches * Patches];
     readonly bool?[] worked = new bool?[Patches * Patches];
 
-    /// <summary>How high the ground may be drawn at a place: as it lies, or as the large square around has it.</summary>
+    /// <summary>How high the ground may be drawn at a place: as the square around has it, or as it lies, if that square is a large one.</summary>
     public static double Highest(Ground ground, double x, double z)
     {
-        const double size = Step * Fine;
-        (double west, double south) = (Math.Floor((x - Survey.Origin) / size) * size + Survey.Origin, Math.Floor((z - Survey.Origin) / size) * size + Survey.Origin);
-        double drawn = Grid.Between(ground.At(west, south), ground.At(west + size, south), ground.At(west, south + size), ground.At(west + size, south + size), (x - west) / size, (z - south) / size);
-        return Math.Max(ground.At(x, z), drawn);
+        const int large = Step * Fine;
+        return ground.IsWorked(Corner(x, large) + large / 2.0, Corner(z, large) + large / 2.0) ? Drawn(Step) : Math.Max(ground.At(x, z), Drawn(large));
+
+        double Drawn(int size)
+        {
+            (double west, double south) = (Corner(x, size), Corner(z, size));
+            return Grid.Between(ground.At(west, south), ground.At(west + size, south), ground.At(west, south + size), ground.At(west + size, south + size), (x - west) / size, (z - south) / size);
+        }
+
+        static double Corner(double place, int size) => Math.Floor((place - Survey.Origin) / size) * size + Survey.Origin;
     }
 
     /// <summary>What lies on a large square.</summary>

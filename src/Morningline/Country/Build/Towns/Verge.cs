@@ -26,7 +26,11 @@ static class Verge
             if (survey.Cover.Of(place) != Cover.Town || !Lot.Fits(survey, place, Begin) || StreetGrid.ToCrossStreet(place, piece.From.ang.y) < Street)
                 continue;
             if (tree)
-                Greenery.Tree(plot, Lot.Level(plot, place, Lot.Facing(piece, 0.5, side), 1, 1), 0, 0, ref dice);
+            {
+                // On a slope, its foot reaches down to the lower side.
+                Lot lot = Lot.Level(plot, place, Lot.Facing(piece, 0.5, side), 1, 1);
+                Greenery.Tree(plot, lot with { Middle = lot.At(0, -lot.Drop, 0) }, 0, 0, ref dice);
+            }
             else
                 Greenery.WildBush(plot, place, ref dice);
         }
