@@ -19,8 +19,8 @@ static class Forecourt
     /// <summary>Nothing grows so near the way in.</summary>
     const double Square = 11;
 
-    /// <summary>What stands here keeps so far away from a track that passes below the station.</summary>
-    const double BelowStation = 8;
+    /// <summary>What stands here keeps so far away from a track that passes below the station, and from a street that comes across: a bus is that long on both sides of its middle.</summary>
+    const double BelowStation = 8, Street = 4.5;
 
     /// <summary>The paving follows the ground in pieces as short as this.</summary>
     const float Longest = 3.5f;
@@ -68,7 +68,7 @@ static class Forecourt
     static void Furnish(Plot plot, in TrackPiece piece, int side, double part, bool tree)
     {
         ZPoint pit = piece.Beside(part, side * Trees), rank = piece.Beside(part, side * Rank);
-        if (!plot.Survey.Tracks.IsFree(pit, BelowStation))
+        if (!plot.Survey.Tracks.IsFree(pit, BelowStation) || StreetGrid.ToCrossStreet(pit, piece.From.ang.y) < Street)
             return;
         Dice dice = new(Noise.Of((int)pit.x, (int)pit.z));
         Vector3 ahead = Vector3.Normalize((piece.To.pos - piece.From.pos).ToVect(false) with { Y = 0 });

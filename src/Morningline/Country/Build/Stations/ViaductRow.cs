@@ -36,7 +36,7 @@ static class ViaductRow
                 continue;
             double part = piece.PartAt(pos);
             ZPoint place = piece.Beside(part, side * (front - Depth / 2));
-            if (!Streets.IsClear(plot.Survey, place, width) || StreetGrid.ToCrossStreet(place, piece.From.ang.y, beyond: true) < width / 2 || Waters.BelowLand(place.x, place.z) is not null)
+            if (!Streets.IsClear(plot.Survey, place, width) || StreetGrid.ToCrossStreet(place, piece.From.ang.y) < width / 2 || Waters.BelowLand(place.x, place.z) is not null)
                 continue;
             Lot lot = Lot.Level(plot, place, Lot.Facing(piece, part, -side), width, Depth);
             float deck = (float)(place.y - plot.ToWorld(lot.Middle).y) + Profile.GirderHeight;
@@ -59,7 +59,7 @@ static class ViaductRow
         double middle = (edge.Begin + edge.End) / 2;
         for (double away = 0; away < (edge.End - edge.Begin) / 2; away += step)
             foreach (double pos in (ReadOnlySpan<double>)[middle - away, middle + away])
-                if (new LineTrailer(new(edge.Line, pos)).LI is var place && StreetGrid.ToCrossStreet(place.pos, place.ang.y, beyond: true) > Entrance / 2 + 1)
+                if (new LineTrailer(new(edge.Line, pos)).LI is var place && StreetGrid.ToCrossStreet(place.pos, place.ang.y) > Entrance / 2 + 1)
                     return pos;
         return middle;
     }

@@ -60,8 +60,8 @@ static class LinesideRow
         const float depth = Reach - LinesideStreet.End;
         double part = piece.PartAt(pos);
         ZPoint middle = piece.Beside(part, side * (LinesideStreet.End + depth / 2));
-        float width = (float)Math.Min(Frontage - 0.4, 2 * StreetGrid.ToCrossStreet(middle, piece.From.ang.y) - 0.6);
-        if (width < Narrowest || HasRowOfOther(plot.Survey.Tracks, piece, side, pos) || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
+        float width = Width(piece, part, side);
+        if (width < Narrowest || IsAtStation(plot.Survey, piece, pos) || HasRowOfOther(plot.Survey.Tracks, piece, side, pos) || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
             return;
         Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
         Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), width, depth);
@@ -87,8 +87,25 @@ static class LinesideRow
                 House.Build(plot, lot, dice.Of(House.Tiles), close: true, ref dice);
                 break;
         }
-        if (dice.Chance(Machines))
+        // At the left end of the front, there may be a pole.
+        if (dice.Chance(Machines) && LinesideStreet.ToPole(piece, pos + side * (width - VendingMachines.Width) / 2, side) > VendingMachines.Width / 2)
             VendingMachines.Build(plot.Near, lot, ref dice);
+    }
+
+    /// <summary>How wide a lot is. A street that comes across leaves less of it, and it may come at a slant.</summary>
+    static float Width(in TrackPiece piece, double part, int side)
+    {
+        double front = StreetGrid.ToCrossStreet(piece.Beside(part, side * LinesideStreet.End), piece.From.ang.y), back = StreetGrid.ToCrossStreet(piece.Beside(part, side * Reach), piece.From.ang.y);
+        return (float)Math.Min(Frontage - 0.4, 2 * Math.Min(front, back) - 0.6);
+    }
+
+    /// <summary>Whether a lot would reach onto a station's forecourt.</summary>
+    static bool IsAtStation(Survey survey, in TrackPiece piece, double pos)
+    {
+        foreach (double end in (ReadOnlySpan<double>)[pos - Frontage / 2, pos + Frontage / 2])
+            if (survey.Tracks.Find(piece.Track, end, piece.Middle) is { } next && (survey.Stations.HasPlatform(next, -1) || survey.Stations.HasPlatform(next, 1)))
+                return true;
+        return false;
     }
 
     /// <summary>Whether a lot would stand in one of another track's row: where tracks part or meet, and between two viaducts, only one of them has houses.</summary>

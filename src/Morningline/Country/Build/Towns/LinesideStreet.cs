@@ -9,7 +9,8 @@ static class LinesideStreet
     /// <summary>Where it begins and ends, from the middle of the outermost track.</summary>
     public const float Begin = 6.2f, End = 10.2f;
 
-    const double PoleSpacing = 30;
+    /// <summary>Its poles stand so often, and before the gardens' walls.</summary>
+    const double PoleSpacing = 30, PoleAway = End - 0.15;
 
     /// <summary>The lamps' light on the street, below them and between them. It ends so far from each.</summary>
     const float Bright = 0.75f, Dim = 0.04f;
@@ -26,9 +27,8 @@ static class LinesideStreet
             Pave(plot, paved, side);
         if (!hasPole)
             return;
-        double part = piece.PartAt(pole);
         Vector3 foot = Foot(plot, piece, pole, side);
-        Pole(plot.Near, new(foot, Lot.Facing(piece, part, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+        Pole(plot.Near, new(foot, Lot.Facing(piece, 0.5, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
         for (double next = pole + PoleSpacing; next <= pole + 2 * PoleSpacing; next += PoleSpacing)
             if (plot.Survey.Tracks.Find(piece.Track, next, piece.PlaceAt(next).pos) is { } ahead && LinesideRow.Stands(plot.Survey, ahead, side))
             {
@@ -37,19 +37,32 @@ static class LinesideStreet
             }
     }
 
-    static float Light(double pos)
+    /// <summary>How far it is along the track to the nearest pole.</summary>
+    public static double ToPole(in TrackPiece piece, double pos, int side) =>
+        Math.Abs(pos - BeyondStreet(piece, Math.Round(pos / PoleSpacing) * PoleSpacing, side));
+
+    static float Light(in TrackPiece piece, double pos, int side)
     {
-        double near = Math.Max(1 - Math.Abs(Math.IEEERemainder(pos, PoleSpacing)) / Pool, 0);
+        double near = Math.Max(1 - ToPole(piece, pos, side) / Pool, 0);
         return float.Lerp(Dim, Bright, (float)(near * near));
     }
 
     static Vector3 Foot(Plot plot, in TrackPiece piece, double pole, int side) =>
-        Streets.Surface(plot, piece.Beside(piece.PartAt(pole), side * End));
+        Streets.Surface(plot, piece.Beside(piece.PartAt(BeyondStreet(piece, pole, side)), side * PoleAway));
+
+    /// <summary>Where a pole stands that would be among the cars of a street that comes across.</summary>
+    static double BeyondStreet(in TrackPiece piece, double pole, int side)
+    {
+        const double room = 0.4;
+        while (StreetGrid.ToCrossStreet(piece.Beside(piece.PartAt(pole), side * PoleAway), piece.From.ang.y) < room)
+            pole++;
+        return pole;
+    }
 
     static void Pave(Plot plot, TrackPiece paved, int side)
     {
         Vector3 a = Surface(0, Begin), b = Surface(1, Begin), c = Surface(1, End), d = Surface(0, End);
-        (Exposure first, Exposure last) = (new(1, Light(paved.Begin)), new(1, Light(paved.End)));
+        (Exposure first, Exposure last) = (new(1, Light(paved, paved.Begin, side)), new(1, Light(paved, paved.End, side)));
         _ = side < 0 ? plot.Far.Quad(a, d, c, b, Streets.Asphalt, first, last) : plot.Far.Quad(d, a, b, c, Streets.Asphalt, first, last);
 
         // Its light also falls on the streets that cross it.

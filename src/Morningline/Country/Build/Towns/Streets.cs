@@ -106,11 +106,12 @@ static class Streets
     /// <summary>Whether a street may lie here: near a line only one that crosses it.</summary>
     public static bool Passes(Survey survey, in ZPoint place, Street street) => RunsAcross(survey, place, street) && IsClear(survey, place, Fence);
 
-    /// <summary>Whether a street goes up to each line that is near, rather than along it.</summary>
+    /// <summary>Whether a street goes up to each line that is near, rather than along it through the houses there.</summary>
     public static bool RunsAcross(Survey survey, in ZPoint place, Street street)
     {
+        double reach = LinesideRow.Reach + street.Width / 2;
         foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
-            if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
+            if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < reach * reach && !(street.ReachesLine && StreetGrid.RunsEast(piece.From.ang.y) != street.IsLong))
                 return false;
         return true;
     }
