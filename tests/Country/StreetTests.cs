@@ -8,6 +8,30 @@ namespace Tests.Country;
 public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
 {
     [Fact]
+    public void Nothing_stands_among_the_cars_that_cross_a_line()
+    {
+        const double road = 8, edge = 0.3, low = 0.5, high = 1.8, largest = 20;
+        ILookup<PlotKey, ZLocInfo> crossings = Survey.Ways.SelectMany(way => way).Select(piece => LevelCrossing.On(Survey, piece)?.Place).OfType<ZLocInfo>().ToLookup(place => PlotKey.Of(place.pos));
+        Assert.InRange(crossings.Count, 50, 200);
+        ConcurrentBag<string> faults = [];
+        Build(crossings.Select(plot => plot.Key), [new TrackBuilder(new([])), new WireBuilder(), new TownBuilder(), new BoardBuilder(Survey, Railway.mainLineList, [.. Railway.trackList])], (plot, mesh, place) =>
+        {
+            if (place != Matrix4x4.Identity && !crossings[plot.Key].Any(crossing => ZVCoordinateUtil.distXZ2D(plot.ToWorld(place.Translation), crossing.pos) < largest * largest))
+                return;
+            for (int i = 0; i < mesh.Vertices.Length; i += 2)
+            {
+                // Two corners of each side that one sees lie above each other.
+                ZPoint foot = plot.ToWorld(Vector3.Transform(mesh.Vertices[i].Position, place)), top = plot.ToWorld(Vector3.Transform(mesh.Vertices[i + 1].Position, place));
+                foreach (ZLocInfo crossing in crossings[plot.Key])
+                    if (Math.Min(foot.y, top.y) < crossing.pos.y + high && Math.Max(foot.y, top.y) > crossing.pos.y + low
+                        && ZVCoordinateUtil.distXZ2D(foot, crossing.pos) < road * road && StreetGrid.ToCrossStreet(foot, crossing.ang.y, beyond: true) < -edge)
+                        faults.Add($"{foot.x:0} {foot.z:0}");
+            }
+        });
+        Assert.Empty(faults.Distinct());
+    }
+
+    [Fact]
     public void Wires_along_main_roads_end_at_poles()
     {
         const float pole = 8;

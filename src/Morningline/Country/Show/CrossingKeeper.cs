@@ -92,7 +92,7 @@ sealed class CrossingKeeper : Component
     {
         Shape shape = new();
         for (int i = 0; i < Stripes; i++)
-            shape.Box(new((float)i / Stripes, -0.06f, -0.05f), new((i + 1f) / Stripes, 0.06f, 0.05f), i % 2 == 0 ? LevelCrossing.Yellow : LevelCrossing.Black);
+            shape.Box(new((float)i / Stripes, -0.06f, -0.05f), new((i + 1f) / Stripes, 0.06f, 0.05f), i % 2 == 0 ? CrossingShape.Yellow : CrossingShape.Black);
         return shape.Mesh();
     }
 }

@@ -17,7 +17,7 @@ static class Streets
     public const double Fence = 9.5;
 
     /// <summary>Between two lines, no street is as short as this.</summary>
-    const double Shortest = 38;
+    public const double Shortest = 38;
 
     /// <summary>From a street up to the rails of a bridge, and down to those of a tunnel.</summary>
     const double Headroom = 4;

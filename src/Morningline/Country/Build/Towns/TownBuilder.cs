@@ -54,7 +54,8 @@ sealed class TownBuilder : IBuilder
                 else
                     Wayside.Build(plot, piece, side);
             }
-            LevelCrossing.Build(plot, piece);
+            if (LevelCrossing.On(plot.Survey, piece) is { } crossing)
+                CrossingShape.Build(plot, crossing);
         }
     }
 

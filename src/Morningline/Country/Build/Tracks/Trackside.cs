@@ -64,7 +64,7 @@ static class Trackside
         void Every(double spacing, Mesh mesh)
         {
             double pos = Math.Ceiling(piece.Begin / spacing) * spacing;
-            if (pos > 0 && pos < piece.End && plot.Survey.Stations.Braking(piece.Track, pos) < AtPlatform)
+            if (pos > 0 && pos < piece.End && plot.Survey.Stations.Braking(piece.Track, pos) < AtPlatform && !IsOnStreet(plot.Survey, piece, pos, -OnPath))
                 details.Stand(mesh, plot.Section(piece.PlaceAt(pos)).Standing(-OnPath, 0));
         }
     }
@@ -78,11 +78,14 @@ static class Trackside
             Vector3 to = Foot(plot, piece, double.Lerp(piece.Begin, piece.End, (double)i / panels), side);
             Vector3 along = (to - from) / (float)Panel;
             Vector3 right = Vector3.Normalize(new(along.Z, 0, -along.X));
-            if (!LevelCrossing.IsAt(plot.Survey, piece, double.Lerp(piece.Begin, piece.End, (i - 0.5) / panels)))
+            if (!IsOnStreet(plot.Survey, piece, double.Lerp(piece.Begin, piece.End, (i - 0.5) / panels), side * FenceAway))
                 details.Stand(fence, new(right.X, right.Y, right.Z, 0, 0, 1, 0, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1));
             from = to;
         }
     }
+
+    static bool IsOnStreet(Survey survey, in TrackPiece piece, double pos, double right) =>
+        piece.PlaceAt(pos) is var place && LevelCrossing.IsAt(survey, place with { pos = place.Beside(right) });
 
     static Vector3 Foot(Plot plot, in TrackPiece piece, double pos, int side) =>
         plot.OnGround(plot.Section(piece.PlaceAt(pos)).Upright(side * FenceAway, 0));

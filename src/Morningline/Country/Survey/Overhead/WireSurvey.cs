@@ -24,6 +24,9 @@ sealed class WireSurvey
     /// <summary>One portal holds the wires of tracks that are no farther apart: also over a platform.</summary>
     const double Reach = 13;
 
+    /// <summary>So far beside the outermost tracks stand its masts.</summary>
+    const double Masts = 3.25;
+
     readonly TrackMap tracks;
     readonly Dictionary<Track, SortedSet<double>> held = [];
     readonly List<Portal> portals = [];
@@ -58,7 +61,7 @@ sealed class WireSurvey
         {
             double span = Span(walker, pos);
             SortedSet<double> near = own.GetViewBetween(pos + AtEnd + 0.1, pos + 1.25 * span);
-            pos = near.Count > 0 ? near.Max : pos + span;
+            pos = near.Count > 0 ? near.Max : BeforeStreet(walker, pos + span, pos + Shortest / 2);
             if (near.Count == 0 && pos < end - Shortest)
                 Put(pos);
         }
@@ -74,6 +77,24 @@ sealed class WireSurvey
             foreach (Neighbour track in bundle)
                 if (track.Piece.Track != way[0].Track)
                     held[track.Piece.Track].Add(track.Pos);
+        }
+    }
+
+    /// <summary>The last place up to one at which no mast stands in a street that may cross the line.</summary>
+    double BeforeStreet(WayWalker walker, double pos, double least)
+    {
+        while (pos > least && IsOnStreet(walker.At(pos)))
+            pos--;
+        return pos;
+
+        bool IsOnStreet(ZLocInfo place)
+        {
+            if (walker.Piece.Structure != Structure.Earthwork)
+                return false;
+            List<Neighbour> bundle = tracks.Bundle(walker.Piece, place, Reach);
+            return Crosses(bundle[0].Away - Masts) || Crosses(bundle[^1].Away + Masts);
+
+            bool Crosses(double right) => StreetGrid.ToCrossStreet(place.Beside(right), place.ang.y, beyond: true) < 0.5;
         }
     }
 
