@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using Morningline.Country;
 using Morningline.Railway;
+using Stage.World;
 
 namespace Tests.Country;
 
@@ -26,5 +28,30 @@ public sealed class PlatformTests(SurveyedCountry country) : CountryTest(country
             }
         }
         Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void Nobody_waits_in_a_bench_a_post_or_a_fence()
+    {
+        const float body = 0.15f;
+        HashSet<Mesh> people = [.. from chance in Enumerable.Range(0, 16)
+                                   from shelter in Enum.GetValues<Shelter>()
+                                   select Person.Standing((uint)chance).In(shelter)];
+        ConcurrentBag<string> faults = [];
+        Parallel.ForEach(Plots, key =>
+        {
+            using Plot plot = new(Survey, key, new(key.West, 0, key.South));
+            new PlatformBuilder().Build(plot);
+            ILookup<bool, (Mesh Mesh, Matrix4x4[] Places)> kinds = plot.NearInstances.ToArray().ToLookup(kind => people.Contains(kind.Mesh));
+            foreach ((Mesh mesh, Matrix4x4[] places) in kinds[false])
+            {
+                Vector3 room = new(body, 0, body), min = mesh.Vertices.Select(corner => corner.Position).Aggregate(Vector3.Min) - room, max = mesh.Vertices.Select(corner => corner.Position).Aggregate(Vector3.Max) + room;
+                foreach (Matrix4x4 thing in places)
+                    foreach (Matrix4x4 person in kinds[true].SelectMany(kind => kind.Places))
+                        if (Matrix4x4.Invert(thing, out Matrix4x4 seen) && Vector3.Transform(person.Translation + Vector3.UnitY, seen) is var at && at == Vector3.Clamp(at, min, max))
+                            faults.Add($"{plot.ToWorld(person.Translation):0}");
+            }
+        });
+        Assert.Empty(faults.Distinct());
     }
 }

@@ -7,10 +7,10 @@ namespace Morningline.Country;
 /// <summary>Draws the masts with the beams between them, and the arms that hold the wires.</summary>
 static class Portals
 {
-    /// <summary>Where a mast stands beside the outermost track: in the ground, on the deck of a bridge, and at the back of a platform.</summary>
+    /// <summary>Where a mast stands beside the outermost track: in the ground, on the deck of a bridge, and in the fence at the back of a platform.</summary>
     const float Away = 3.25f;
     const float OnBridge = 2.58f, Deck = -0.5f;
-    const float OnPlatform = 5.7f;
+    const float OnPlatform = 5.97f;
 
     /// <summary>So near a track it stands only where there is no other place, and with so little room beside each.</summary>
     const float Closest = 2.1f;

@@ -13,8 +13,8 @@ static class Stairs
     const float Room = 1.5f;
     const float HalfIsland = 1.1f, HalfSide = 0.75f;
 
-    /// <summary>So far from the back of a side platform is the middle of its stairs.</summary>
-    const float Aside = HalfSide + 0.25f;
+    /// <summary>So far from the back of a side platform is the middle of its stairs: behind them stand the columns of the building above.</summary>
+    const float Aside = HalfSide + 0.75f;
 
     const float Parapet = 1, Thick = 0.08f, Slab = 0.4f;
     const int Steps = 14;
