@@ -53,7 +53,7 @@ sealed class Examiner : ITrainWatcher
         game?.Ran(train, ds);
     }
 
-    public void Rings(Train train) => game?.Rings(train);
+    public void BellRings(Train train) => game?.BellRings(train);
 
     public void Held(Train train)
     {
@@ -72,13 +72,13 @@ sealed class Examiner : ITrainWatcher
 
     public void Finished(Train train) => game?.Finished(train);
 
-    public void Closes(Train train) => game?.Closes(train);
+    public void DoorsClose(Train train) => game?.DoorsClose(train);
 
     public void Departs(Train train) => game?.Departs(train);
 
-    public void Prohibited(Train train) => game?.Prohibited(train);
+    public void BacksIntoCircuit(Train train) => game?.BacksIntoCircuit(train);
 
-    public void Follow(Train before, Train after) => game?.Follow(before, after);
+    public void GoesOnAs(Train before, Train after) => game?.GoesOnAs(before, after);
 
     void NoteStandstill()
     {

@@ -56,7 +56,7 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
         }
     }
 
-    public void Rings(Train train)
+    public void BellRings(Train train)
     {
         rings++;
         if (TimeManager.Now - lastRings.GetValueOrDefault(train) < TooSoonSeconds)
@@ -71,17 +71,17 @@ sealed class WatchedFigures(bool listsRings) : ITrainWatcher
     static string Place(Train train) =>
         $"{TimeManager.NowStr} {train.StaffName} with {train.physics.velocity:0} km/h on {train.routeTrailerWSect[0].circuit}, its way ends in {train.ato.atsOP.calcDist:0} m, its stop is in {train.ato.stopOP.calcDist:0} m";
 
-    public void Follow(Train before, Train after) { }
+    public void GoesOnAs(Train before, Train after) { }
 
     public void Held(Train train) { }
 
     public void Arrived(Train train) { }
 
-    public void Closes(Train train) { }
+    public void DoorsClose(Train train) { }
 
     public void Departs(Train train) { }
 
     public void Finished(Train train) { }
 
-    public void Prohibited(Train train) { }
+    public void BacksIntoCircuit(Train train) { }
 }

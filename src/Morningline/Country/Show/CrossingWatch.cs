@@ -96,7 +96,7 @@ sealed class CrossingWatch(IEnumerable<(Track Track, double Pos)> rails)
         {
             Conductor.RunState.Fin or Conductor.RunState.Waiting => true,
             Conductor.RunState.Stop => signal < way,
-            _ => Math.Min(mark, signal) is > -Conductor.AtMark and var end && end < way && speed * speed < Kinematics.SquaredKmhAMetre * Brake * way,
+            _ => Math.Min(mark, signal) is > -Conductor.AtMarkMetres and var end && end < way && speed * speed < Kinematics.SquaredKmhAMetre * Brake * way,
         };
     }
 }

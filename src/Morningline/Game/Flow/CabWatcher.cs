@@ -11,7 +11,7 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
 
     public void Ran(Train train, double ds) => Scenario(train)?.Run(ds, train.ato.ApplyATS, train.Accel);
 
-    public void Rings(Train train) => cockpit.sounds.KO_ATCBell.Play();
+    public void BellRings(Train train) => cockpit.sounds.KO_ATCBell.Play();
 
     public void Held(Train train) => cockpit.Stopped(train);
 
@@ -22,7 +22,7 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
         scene.canvasSystem.Stopped();
     }
 
-    public void Closes(Train train) => ToNormalTime();
+    public void DoorsClose(Train train) => ToNormalTime();
 
     public void Departs(Train train)
     {
@@ -32,9 +32,9 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
 
     public void Finished(Train train) => Scenario(train)?.Finished();
 
-    public void Prohibited(Train train) => general.si?.Prohibition();
+    public void BacksIntoCircuit(Train train) => general.si?.Prohibition();
 
-    public void Follow(Train before, Train after) => general.Follow(before, after);
+    public void GoesOnAs(Train before, Train after) => general.Follow(before, after);
 
     /// <summary>The running scenario, if that train is its own. Of any other train the player is only a guest.</summary>
     ScenarioInfo? Scenario(Train train) => train == general.ownTrain ? general.si : null;

@@ -7,10 +7,9 @@ namespace Morningline.Trains;
 public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) : ILimInfo
 {
     /// <summary>From so many metres on, the mean gradient to the target counts instead of the one under the train.</summary>
-    const double MeanGradientFrom = 1000;
+    const double MeanGradientMetres = 1000;
 
-    /// <summary>The longest way in one light step, in metres.</summary>
-    const double LongestStep = 250;
+    const double LongestLightStep = 250;
 
     public Train Train { get; set; } = null!;
 
@@ -55,7 +54,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
         GradAccel(altitude);
         SetLim(curves.driven.pattern, calcDist);
         // In the last metres before a signal, the automatic stop allows less than the curve.
-        Lim = MathF.Min(Lim, curves.emergency.Border(Train.physics, BrakingDist, gradAcl, lim));
+        Lim = MathF.Min(Lim, curves.emergency.BorderKmh(Train.physics, BrakingDist, gradAcl, lim));
     }
 
     /// <summary>The speed of a train that nobody watches.</summary>
@@ -70,7 +69,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
     }
 
     /// <summary>How far the train may go in one light step.</summary>
-    public double DSLite() => double.IsNaN(calcDist) ? 0 : Math.Clamp(calcDist, 0, LongestStep);
+    public double DSLite() => double.IsNaN(calcDist) ? 0 : Math.Clamp(calcDist, 0, LongestLightStep);
 
     /// <summary>Whether the automatic stop must act, or the driver be warned.</summary>
     protected void CalcATS()
@@ -103,12 +102,12 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
         Train.physics.velocity > speed && curves.driven.Apply(Train.physics, calcDist, gradAcl, speed);
 
     /// <summary>Whether the automatic stop won't act if a notch is held for so many seconds.</summary>
-    protected bool KeepsClear(Notch notch, float seconds)
+    protected bool KeepsClearOfATS(Notch notch, float seconds)
     {
         float velocity = Train.physics.velocity;
         float later = velocity + (Train.ato.Foresight.Gain(notch, velocity) + gradAcl) * seconds;
         double left = calcDist - Kinematics.Metres(velocity, later, seconds) - Kinematics.Metres(later, curves.reaction);
-        return later < curves.emergency.Border(Train.physics, left, gradAcl, lim);
+        return later < curves.emergency.BorderKmh(Train.physics, left, gradAcl, lim);
     }
 
     /// <summary>Sees what the gradients pull: near the target the one under the train, farther away the mean of the way.</summary>
@@ -117,7 +116,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
         double distance = destInfo.absoluteDist;
         float here = Train.physics.Grad;
         float mean = distance == 0 ? 0 : (float)((altitude - destInfo.Altitude) * TrainPhysics.GradientToAccel / distance);
-        gradAcl = float.Lerp(here, mean, (float)Math.Clamp(distance / MeanGradientFrom, 0, 1));
+        gradAcl = float.Lerp(here, mean, (float)Math.Clamp(distance / MeanGradientMetres, 0, 1));
     }
 
     void SetLim(BrakePattern curve, double space) => Lim = calcDist < 0 ? lim : curve.Speed(space, -gradAcl, lim, out _);

@@ -19,12 +19,12 @@ public sealed record BPInfo(Notch notch, BrakePattern pattern, float delay, floa
     /// <param name="gradA">What the gradient pulls, in km/h/s.</param>
     public bool Apply(TrainPhysics physics, double space, float gradA, float lim)
     {
-        float border = Border(physics, space, gradA, lim);
+        float border = BorderKmh(physics, space, gradA, lim);
         return jerk < 0 ? physics.velocity < border : physics.velocity > border;
     }
 
     /// <summary>The speed from which on the notch must act.</summary>
-    public float Border(TrainPhysics physics, double space, float gradA, float lim)
+    public float BorderKmh(TrainPhysics physics, double space, float gradA, float lim)
     {
         float allowed = pattern.Speed(space + diffS, -gradA, lim, out float accel);
         if (jerk == 0)

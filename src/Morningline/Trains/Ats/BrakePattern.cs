@@ -22,7 +22,7 @@ public sealed class BrakePattern(params BPElem[] list)
     const float LeastAccel = 0.1f;
 
     readonly float gentlest = list.Min(elem => elem.accel);
-    float least = LeastAccel;
+    float leastAccel = LeastAccel;
 
     /// <summary>A curve of one deceleration at all speeds.</summary>
     public BrakePattern(float accel) : this(new BPElem(10_000, accel)) { }
@@ -45,7 +45,7 @@ public sealed class BrakePattern(params BPElem[] list)
         {
             BPElem elem = list[band];
             accel = elem.accel;
-            float braking = SquaredKmhAMetre * MathF.Max(least, accel + accelDiff);
+            float braking = SquaredKmhAMetre * MathF.Max(leastAccel, accel + accelDiff);
             float start = end - slower * slower / braking;
             slower = elem.velocityLast;
             end = elem.SpaceLastCurrent(start, braking);
@@ -56,11 +56,11 @@ public sealed class BrakePattern(params BPElem[] list)
 
     /// <summary>Whether the train may surely run at a speed: even the curve's gentlest band would slow it down in time. Cheaper than to find the speed itself.</summary>
     public bool Allows(float speed, double space, float accelDiff, float lim) =>
-        lim * lim + SquaredKmhAMetre * MathF.Max(least, gentlest + accelDiff) * space >= speed * speed;
+        lim * lim + SquaredKmhAMetre * MathF.Max(leastAccel, gentlest + accelDiff) * space >= speed * speed;
 
     /// <summary>The same curve with what a brake gives: no more than its strongest, and on the steepest descent no less than its weakest.</summary>
     public BrakePattern Within(float strongest, float weakest = LeastAccel) =>
-        new([.. list.Select(elem => elem with { accel = MathF.Min(elem.accel, strongest) })]) { least = weakest };
+        new([.. list.Select(elem => elem with { accel = MathF.Min(elem.accel, strongest) })]) { leastAccel = weakest };
 
     static BPElem[] Rising(BPElem[] list)
     {

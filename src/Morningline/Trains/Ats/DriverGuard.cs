@@ -14,19 +14,19 @@ public abstract partial class ATO
 
         /// <summary>The automatic stop has braked.</summary>
         /// <param name="atEnd">Whether the train would have run too far, and not only too fast.</param>
-        public void Cut(bool atEnd)
+        public void CutPower(bool atEnd)
         {
             PowerCut = true;
             brakesToStand |= atEnd;
         }
 
-        public void Free() => PowerCut = brakesToStand = false;
+        public void RestorePower() => PowerCut = brakesToStand = false;
 
         /// <summary>The notch that the train takes for the one that the handle is in.</summary>
         public Notch Obey(Notch handle)
         {
             if (handle.mode == PMode.Brake)
-                Free();
+                RestorePower();
             if (PowerCut)
                 return brakesToStand || ato.Train.physics.velocity < 1 ? B7 : NT;
             // Without an end, a patient driver would creep past the signal.

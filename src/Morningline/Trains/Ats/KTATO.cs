@@ -14,11 +14,8 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
     /// <summary>How far from the train ahead a called-on train first stands, in metres.</summary>
     const float CallOnMargin = 1;
 
-    /// <summary>From so many metres on it then creeps.</summary>
-    const double CallOnCreep = 5;
-
-    /// <summary>Seconds between two phases of a call-on.</summary>
-    const float PhaseTime = 1;
+    const double CreepFromMetres = 5;
+    const float CallOnPhaseSeconds = 1;
 
     readonly PhaseRequest<DriveMode> mode2 = new(DriveMode.ORS1);
 
@@ -56,9 +53,9 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
         switch (mode2.Now)
         {
             case DriveMode.CALLON1:
-                if (distance <= CallOnCreep && velocity <= 0)
+                if (distance <= CreepFromMetres && velocity <= 0)
                 {
-                    mode2.Request(PhaseTime, DriveMode.CALLON3);
+                    mode2.Request(CallOnPhaseSeconds, DriveMode.CALLON3);
                     notch = B2;
                 }
                 return false;
@@ -68,10 +65,10 @@ public sealed class KTATO(TrainModel trainModel) : ATO(trainModel)
                 if (mode == Mode.Manual)
                     return false;
                 // It has to touch the other one at less than the speed from which on the automatic stop acts.
-                notch = atsOP.calcDist * 0.3 + 1 > Foresight.After(NT, out _) + 0.2f ? P1 : NT;
+                notch = atsOP.calcDist * 0.3 + 1 > Foresight.SpeedAtBite(NT, out _) + 0.2f ? P1 : NT;
                 if (atsOP.calcDist <= 0)
                 {
-                    mode2.Request(PhaseTime, DriveMode.CALLON5);
+                    mode2.Request(CallOnPhaseSeconds, DriveMode.CALLON5);
                     notch = B2;
                 }
                 return true;

@@ -80,7 +80,7 @@ public abstract partial class ATO
             ForgetLimits();
             foreach (LimPattern<Circuit> circuit in ato.circuitPs)
             {
-                circuit.Look(driven: full);
+                circuit.UpdateSpeed(driven: full);
                 if (circuit.lim != 0)
                     Min(circuit, altitude, full);
             }

@@ -8,8 +8,7 @@ namespace Morningline.Trains;
 /// <summary>A lever on the cab screen: its handle follows the pointer from notch to notch.</summary>
 public abstract class Mascon : Component, IPointerDown, IPointerUp
 {
-    /// <summary>How fast the handle falls into a notch, a second.</summary>
-    const float Fall = 30;
+    const float SnapRate = 30;
 
     Notch? notch;
     bool m_Dragging;
@@ -71,7 +70,7 @@ public abstract class Mascon : Component, IPointerDown, IPointerUp
             FollowFinger();
         m_Dragging &= !letGo;
         Vector3 rest = Place - handle.LocalPosition;
-        handle.LocalPosition = rest.Length() < 0.5f ? Place : Place - rest * MathF.Exp(-Fall * Clock.RealDelta);
+        handle.LocalPosition = rest.Length() < 0.5f ? Place : Place - rest * MathF.Exp(-SnapRate * Clock.RealDelta);
     }
 
     void FollowFinger()
@@ -132,5 +131,5 @@ public sealed class Reverser : Mascon
     protected override Notch First => FW;
 
     /// <summary>What a notch becomes: there is power only forwards.</summary>
-    public Notch Lets(Notch notch) => notch.mode == PMode.Power && Notch != FW ? MasconTBStandard.NT : notch;
+    public Notch Allowed(Notch notch) => notch.mode == PMode.Power && Notch != FW ? MasconTBStandard.NT : notch;
 }

@@ -26,13 +26,13 @@ public class PowerBase<T>(T mascon, float delayOn, float jarkOn, float jarkOff) 
         if (input != accelInput)
         {
             accelInput = input;
-            Head(input);
+            HeadFor(input);
         }
         accel = accel < accelDest ? MathF.Min(accel + jarkOn * dt, accelDest) : MathF.Max(accel - jarkOff * dt, accelDest);
     }
 
     /// <summary>Stands apart, since a call that waits asks for memory, and most steps change nothing.</summary>
-    void Head(float dest)
+    void HeadFor(float dest)
     {
         if (delayOn > 0)
             LCoroutine.CallWaitForSeconds(host, delayOn, () => accelDest = dest);

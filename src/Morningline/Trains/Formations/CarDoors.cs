@@ -8,7 +8,7 @@ namespace Morningline.Trains;
 public sealed class CarDoors : Component
 {
     /// <summary>The air first lets the leaves go, and then moves them: as long as one hears them run.</summary>
-    const float Release = 0.3f, SecondsToOpen = 1.4f, SecondsToClose = 2.7f;
+    const float ReleaseSeconds = 0.3f, SecondsToOpen = 1.4f, SecondsToClose = 2.7f;
 
     readonly List<Leaves> leaves = [];
 
@@ -31,7 +31,7 @@ public sealed class CarDoors : Component
         bool left = side is Door.L or Door.B;
         bool right = side is Door.R or Door.B;
         wanted = backwards ? new(right ? 1 : 0, left ? 1 : 0) : new(left ? 1 : 0, right ? 1 : 0);
-        held = Release;
+        held = ReleaseSeconds;
     }
 
     /// <summary>Closes the doors at once.</summary>

@@ -6,8 +6,6 @@ namespace Morningline.Trains;
 /// <summary>A car's number, as it stands on its sides and at its cab.</summary>
 public sealed class CarNumber : Component
 {
-    const int Hundred = 100, Thousand = 1000;
-
     readonly List<WorldText> texts = [];
 
     public void Add(WorldText text) => texts.Add(text);
@@ -20,7 +18,7 @@ public sealed class CarNumber : Component
         int first = 0;
         foreach (char digit in set.TakeWhile(char.IsAsciiDigit))
             first = first * 10 + (digit - '0');
-        int number = first / Thousand * Thousand + (first + place * Hundred) % Thousand;
+        int number = first / 1000 * 1000 + (first + place * 100) % 1000;
         foreach (WorldText text in texts)
             text.Value = $"{number}";
     }

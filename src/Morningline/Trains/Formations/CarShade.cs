@@ -8,8 +8,10 @@ namespace Morningline.Trains;
 /// <summary>Lets a car grow dark as it enters a tunnel, and light again as it leaves.</summary>
 sealed class CarShade(SceneObject body)
 {
-    /// <summary>After so many metres, squared, one looks again.</summary>
-    const double Stretch2 = 4 * 4;
+    const double LookEveryMetres = 4;
+
+    /// <summary>Nobody saw the car come here from farther away.</summary>
+    const double JumpMetres = 40;
 
     const float SecondsToFade = 0.5f;
 
@@ -21,27 +23,25 @@ sealed class CarShade(SceneObject body)
     /// <param name="skyAt">How much of the sky one sees from a place.</param>
     public void Follow(in ZPoint place, Func<ZPoint, float> skyAt)
     {
-        ZPoint way = place - seenAt;
-        double way2 = way.x * way.x + way.z * way.z;
-        if (way2 > Stretch2)
+        double moved2 = ZVCoordinateUtil.distXZ2D(place, seenAt);
+        if (moved2 > LookEveryMetres * LookEveryMetres)
         {
             (seenAt, wanted) = (place, skyAt(place));
-            // Nobody saw the car come here.
-            if (way2 > 100 * Stretch2)
-                Set(wanted);
+            if (moved2 > JumpMetres * JumpMetres)
+                SetSky(wanted);
         }
         if (sky != wanted)
-            Set(sky + Math.Clamp(wanted - sky, -Clock.Delta / SecondsToFade, Clock.Delta / SecondsToFade));
+            SetSky(sky + Math.Clamp(wanted - sky, -Clock.Delta / SecondsToFade, Clock.Delta / SecondsToFade));
     }
 
     /// <summary>Switches the lamps on or off that light the car.</summary>
-    public void Light(bool on)
+    public void SwitchLamps(bool on)
     {
         foreach (Solid part in parts)
             part.Lamps = on ? 1 : 0;
     }
 
-    void Set(float value)
+    void SetSky(float value)
     {
         sky = value;
         foreach (Solid part in parts)

@@ -7,8 +7,7 @@ namespace Morningline.Trains;
 /// <summary>What tells which run a car belongs to: signs with the train's type, in its colour, and where it goes, and the people aboard.</summary>
 public sealed class CarSign : Component
 {
-    /// <summary>Characters fill so much of a field's height, and of its width.</summary>
-    const float High = 0.77f, Wide = 0.92f;
+    const float TextHeightShare = 0.77f, TextWidthShare = 0.92f;
 
     /// <summary>Characters that are condensed any further can't be read.</summary>
     const float Narrowest = 0.72f;
@@ -24,8 +23,8 @@ public sealed class CarSign : Component
     public SceneObject Riders { get; set; } = null!;
 
     /// <summary>Adds a field for a text, in metres.</summary>
-    /// <param name="type">Whether it is for the type, and not for the destination.</param>
-    public void Add(WorldText text, Vector2 size, bool type) => fields.Add(new(text, size, type));
+    /// <param name="isType">Whether it is for the type, and not for the destination.</param>
+    public void Add(WorldText text, Vector2 size, bool isType) => fields.Add(new(text, size, isType));
 
     /// <summary>Passengers read the last station that the run serves: a depot behind it is none of theirs.</summary>
     /// <param name="run">None for a car that rests, where nobody is and no sign is lit.</param>
@@ -37,18 +36,18 @@ public sealed class CarSign : Component
         StopInfo? last = run is null ? null : Array.FindLast(run.stopInfoList, stop => !passengers || stop.station.type != StationType.Signal);
         string destination = last?.station.sign ?? "";
         foreach (Field field in fields)
-            field.Write(field.Type ? run?.type.sign ?? "" : destination);
+            field.Write(field.IsType ? run?.type.sign ?? "" : destination);
     }
 
-    readonly record struct Field(WorldText Text, Vector2 Size, bool Type)
+    readonly record struct Field(WorldText Text, Vector2 Size, bool IsType)
     {
         /// <summary>A character is as wide as it is high. A name that is too long is condensed as far as one can read it, and then written smaller.</summary>
         public void Write(string value)
         {
-            float room = Size.X * Wide / Math.Max(value.Length, 1);
-            float width = Math.Clamp(room / (Size.Y * High), Narrowest, 1);
+            float room = Size.X * TextWidthShare / Math.Max(value.Length, 1);
+            float width = Math.Clamp(room / (Size.Y * TextHeightShare), Narrowest, 1);
             Text.Value = value;
-            Text.Size = MathF.Min(Size.Y * High, room / width);
+            Text.Size = MathF.Min(Size.Y * TextHeightShare, room / width);
             Text.Transform.LocalScale = new(width, 1, 1);
         }
     }

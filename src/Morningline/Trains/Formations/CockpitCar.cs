@@ -23,9 +23,9 @@ public sealed class CockpitCar : TrainCar
 
     public ATO ATO { get; }
 
-    public override void Show(Staff? run, EndLight light)
+    public override void ShowRun(Staff? run, EndLight light)
     {
-        base.Show(run, light);
+        base.ShowRun(run, light);
         beam.Enabled = run is not null && light == EndLight.White;
     }
 

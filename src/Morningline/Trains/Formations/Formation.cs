@@ -89,12 +89,12 @@ public sealed class Formation
     }
 
     /// <summary>Adds the set's bogies to those of a train.</summary>
-    /// <param name="rest">How far the last bogie so far is from the end of its car.</param>
+    /// <param name="lastOverhang">How far the last bogie so far is from the end of its car.</param>
     /// <param name="rev">Whether the set runs with its tail ahead.</param>
-    public void SetTruckInfo(ref float rest, List<Truck.Info> trucks, bool rev)
+    public void SetTruckInfo(ref float lastOverhang, List<Truck.Info> trucks, bool rev)
     {
         foreach (TrainCar car in rev ? list.Reverse() : list)
-            car.SetTruckInfo(ref rest, trucks, rev);
+            car.SetTruckInfo(ref lastOverhang, trucks, rev);
     }
 
     /// <summary>Lets motors and brake follow the train's notch.</summary>
@@ -109,7 +109,7 @@ public sealed class Formation
     public void Settle(Notch notch, float velocity)
     {
         motor.Settle(notch, velocity);
-        brake.Settle(notch, velocity, -motor.Steady(notch, velocity) * train.fm.mCarNum / train.fm.weight);
+        brake.Settle(notch, velocity, -motor.SteadyForce(notch, velocity) * train.fm.mCarNum / train.fm.weight);
     }
 
     /// <summary>Lets the set sound as a whole, as it does in the cab.</summary>

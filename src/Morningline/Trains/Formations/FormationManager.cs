@@ -89,11 +89,11 @@ public sealed class FormationManager
 
     /// <summary>What goes on as another run: the whole train, or some of its sets.</summary>
     /// <param name="rev">Whether that run goes the other way.</param>
-    public FormationManager Next(SNType type, SNElem ne, bool rev)
+    public FormationManager Next(SNType type, SNElem part, bool rev)
     {
         FormationManager next = type == SNType.Normal
             ? this
-            : new([.. ne.formList.Select(set => InfoList[set])], listDir, listDir == LineDir.RV);
+            : new([.. part.formList.Select(set => InfoList[set])], listDir, listDir == LineDir.RV);
         if (rev)
             next.Reverse();
         return next;
@@ -166,12 +166,12 @@ public sealed class FormationManager
 
     /// <summary>Lights the lamps at both ends, and lets the signs tell of the run.</summary>
     /// <param name="run">None for a train that rests.</param>
-    public void Show(Staff? run)
+    public void ShowRun(Staff? run)
     {
         (TrainCar head, TrainCar rear) = (headCar, RearCar);
         foreach (Formation set in list)
             foreach (TrainCar car in set.list)
-                car.Show(run, car == head ? EndLight.White : car == rear ? EndLight.Red : EndLight.None);
+                car.ShowRun(run, car == head ? EndLight.White : car == rear ? EndLight.Red : EndLight.None);
     }
 
     void SlideDoors(Door side)
@@ -209,9 +209,9 @@ public sealed class FormationManager
     static Truck.Info[] Trucks(FormationInfo[] sets)
     {
         List<Truck.Info> trucks = [];
-        float rest = 0;
+        float lastOverhang = 0;
         foreach (FormationInfo set in sets)
-            set.formation.SetTruckInfo(ref rest, trucks, set.dirBased == LineDir.RV);
+            set.formation.SetTruckInfo(ref lastOverhang, trucks, set.dirBased == LineDir.RV);
         return [.. trucks];
     }
 }

@@ -68,12 +68,12 @@ public class TrainCar
     public double Climb => (truckList[0].Altitude - truckList[1].Altitude) / model.truckInterval;
 
     /// <inheritdoc cref="Formation.SetTruckInfo"/>
-    public void SetTruckInfo(ref float rest, List<Truck.Info> trucks, bool rev)
+    public void SetTruckInfo(ref float lastOverhang, List<Truck.Info> trucks, bool rev)
     {
         (int first, int second) = rev ? (1, 0) : (0, 1);
-        trucks.Add(new(truckList[first], rest + model.truckModels[first].distFromEdge, rev));
+        trucks.Add(new(truckList[first], lastOverhang + model.truckModels[first].distFromEdge, rev));
         trucks.Add(new(truckList[second], model.truckInterval, rev));
-        rest = model.truckModels[second].distFromEdge;
+        lastOverhang = model.truckModels[second].distFromEdge;
     }
 
     /// <summary>Has the car in the scene for a camera that is to follow it.</summary>
@@ -100,7 +100,7 @@ public class TrainCar
         {
             AlignPosition();
             FloatingOrigin.SetTrans(place, transform, model.reverse);
-            shade.Follow(place.pos, form.train.Sky);
+            shade.Follow(place.pos, form.train.SkyAt);
             // After the car, below which they hang.
             foreach (Truck truck in truckList)
                 truck.ReflectTransform();
@@ -130,9 +130,9 @@ public class TrainCar
 
     /// <summary>Lets the car show which run it belongs to, and how it stands in the train.</summary>
     /// <param name="run">None for a train that rests: it is dark, and takes no current.</param>
-    public virtual void Show(Staff? run, EndLight light)
+    public virtual void ShowRun(Staff? run, EndLight light)
     {
-        shade.Light(run is not null);
+        shade.SwitchLamps(run is not null);
         sign?.Show(run);
         if (cab is not null)
             cab.Light = run is null ? EndLight.None : light;

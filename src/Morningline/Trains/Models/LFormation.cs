@@ -14,8 +14,8 @@ public sealed record LFormation(string name, string model, int rollingID)
 /// <summary>Makes every train set of the railway.</summary>
 public sealed class LLFormation
 {
-    /// <summary>So many sets are made before the window may answer again.</summary>
-    const int Batch = 30;
+    /// <summary>Between two turns the window may answer.</summary>
+    const int SetsATurn = 30;
 
     readonly LFormation[] rows;
     readonly Dictionary<string, FormationModel> models = [];
@@ -37,7 +37,7 @@ public sealed class LLFormation
         Formation[] sets = new Formation[rows.Length];
         for (int i = 0; i < rows.Length; i++)
         {
-            if (i % Batch == 0)
+            if (i % SetsATurn == 0)
                 await MainThread.Delay(1);
             if (!models.TryGetValue(rows[i].model, out FormationModel? model))
                 throw new RowException(rows[i], nameof(LFormation.model), $"there is no formation model {rows[i].model}");

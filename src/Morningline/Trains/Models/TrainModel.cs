@@ -7,12 +7,12 @@ namespace Morningline.Trains;
 public sealed class TrainModel
 {
     /// <summary>A train that must not go too far counts on this share of what its emergency brake gives, and so does one that brakes for a stop.</summary>
-    const float Reserve = 0.9f;
+    const float TrustedShare = 0.9f;
 
     /// <summary>The emergency brake holds at least this on the steepest descent, in km/h/s.</summary>
     const float LeastEmergency = 1.5f;
 
-    readonly float strongest;
+    readonly float strongestBraking;
 
     /// <param name="bpList">The braking curves of B1 to B7.</param>
     /// <param name="jerkHigh">How fast a stronger brake builds up a second, in km/h/s.</param>
@@ -22,13 +22,13 @@ public sealed class TrainModel
         this.perform = perform;
         perform.Check(name);
         JerkHigh = jerkHigh;
-        strongest = perform.BrakeShoeRatio.Min() * perform.PressureRatio / 100 * perform.PressureNotch[EB.index];
-        this.bpList = [.. bpList.Select(curve => curve.Within(Reserve * strongest))];
+        strongestBraking = perform.BrakeShoeRatio.Min() * perform.PressureRatio / 100 * perform.PressureNotch[EB.index];
+        this.bpList = [.. bpList.Select(curve => curve.Within(TrustedShare * strongestBraking))];
         float delay = perform.Delay[0];
         FNIL = [new([B3, B4, B5, B6], 4.5f, this.bpList, delay, JerkLow), new([B1, B2, B3, B4], 0.6f, this.bpList, delay, JerkLow)];
         (NNIList4ATS, NNIList, NNIList4Lim) = (KT50000NNIList4ATS.list(this), KT50000NNIList.list(this), KT50000NNIList4Lim.list(this));
-        BrakePattern slow = new(new(15, 1.2f), new(160, 2.2f));
-        ats = new(new(B5, slow, delay + 1, JerkLow, 0), slow, Emergency(new(new(15, 1.5f), new(160, 4)), 0.3f, Reserve), NNIList4ATS, reaction: 1.2f);
+        BrakePattern toEnd = new(new(15, 1.2f), new(160, 2.2f));
+        ats = new(new(B5, toEnd, delay + 1, JerkLow, 0), toEnd, Emergency(new(new(15, 1.5f), new(160, 4)), 0.3f, TrustedShare), NNIList4ATS, reaction: 1.2f);
         stop = new(
             new(B5, this.bpList, delay + 1.5f, JerkLow, 0),
             new(new(2, 1.5f), new(160, 2.6f)),
@@ -75,5 +75,5 @@ public sealed class TrainModel
     public Notch rollingPrevention => B7;
 
     /// <summary>The emergency brake on a curve. A series whose brake is weaker than the curve assumes brakes earlier.</summary>
-    BPInfo Emergency(BrakePattern curve, float diffS, float share = 1) => new(EB, curve.Within(share * strongest, LeastEmergency), 0, 0, diffS);
+    BPInfo Emergency(BrakePattern curve, float diffS, float share = 1) => new(EB, curve.Within(share * strongestBraking, LeastEmergency), 0, 0, diffS);
 }

@@ -7,7 +7,7 @@ public interface ITrainWatcher
     void Ran(Train train, double ds);
 
     /// <summary>Its bell rings: what is ahead asks for a lower speed, or no longer does.</summary>
-    void Rings(Train train);
+    void BellRings(Train train);
 
     /// <summary>It is held at its stop.</summary>
     void Held(Train train);
@@ -15,8 +15,7 @@ public interface ITrainWatcher
     /// <summary>Its stop counts now.</summary>
     void Arrived(Train train);
 
-    /// <summary>Its doors close.</summary>
-    void Closes(Train train);
+    void DoorsClose(Train train);
 
     /// <summary>It may go on to its next stop.</summary>
     void Departs(Train train);
@@ -24,9 +23,7 @@ public interface ITrainWatcher
     /// <summary>The run of any train has ended.</summary>
     void Finished(Train train);
 
-    /// <summary>A train has backed into a circuit.</summary>
-    void Prohibited(Train train);
+    void BacksIntoCircuit(Train train);
 
-    /// <summary>A train goes on as another one.</summary>
-    void Follow(Train before, Train after);
+    void GoesOnAs(Train before, Train after);
 }

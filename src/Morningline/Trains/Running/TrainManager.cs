@@ -24,7 +24,7 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
     public Stop? stop { get; set; }
 
     /// <summary>How much of the sky one sees from a place on the tracks: 1 in the open, 0 in a tunnel.</summary>
-    public Func<ZPoint, float> Sky { get; init; } = static _ => 1;
+    public Func<ZPoint, float> SkyAt { get; init; } = static _ => 1;
 
     /// <summary>Told of the trains whenever others have come or gone.</summary>
     public event Action<List<Train>>? TrainRefreshed;
@@ -116,19 +116,19 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
         if (outTrain.Length > 1 && (next.type != SNType.Waiting || outTrain[1].Forward is not { headTail: HeadTail.Tail }))
             throw new NotImplementedException($"{outTrain[1].description} can only be coupled onto the rear of a waiting train");
         foreach (Train train in outTrain)
-            Leave(train);
+            Remove(train);
         Train[] successors = outTrain.Length > 1
             ? [Succession.Coupled(first, outTrain[1], next.elemList[0].staff)]
             : [.. next.elemList.Select(part => Succession.Next(first, next, part))];
         trainList.AddRange(successors);
         foreach (Train train in outTrain)
         {
-            Watcher?.Follow(train, successors[0]);
+            Watcher?.GoesOnAs(train, successors[0]);
             train.transform.Object.Destroy();
         }
     }
 
-    void Leave(Train train)
+    void Remove(Train train)
     {
         trainList.Remove(train);
         train.circuitTrailer.Exec(circuit => circuit.ExitTrain(train, false));

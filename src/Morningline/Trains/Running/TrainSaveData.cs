@@ -39,7 +39,7 @@ public static partial class TrainSaveDataManager
             return loaded.starts;
         try
         {
-            TrainItemData[] items = Items(saved);
+            TrainItemData[] items = Parse(saved);
             Check(items, loaded.staffList, loaded.rl.trackList);
             return items;
         }
@@ -55,7 +55,7 @@ public static partial class TrainSaveDataManager
     {
         try
         {
-            return Items(Templates.Text(Resource));
+            return Parse(Templates.Text(Resource));
         }
         catch (Exception fault) when (fault is JsonException or FormatException)
         {
@@ -76,7 +76,7 @@ public static partial class TrainSaveDataManager
         return true;
     }
 
-    static TrainItemData[] Items(string? text) => LoadFromJSON(text)?.items ?? throw new FormatException("There are no trains.");
+    static TrainItemData[] Parse(string? text) => LoadFromJSON(text)?.items ?? throw new FormatException("There are no trains.");
 
     /// <summary>Tells whether the railway can serve the positions; a fault names the train.</summary>
     public static void Check(TrainItemData[] items, Staff[] runs, Track[] tracks)

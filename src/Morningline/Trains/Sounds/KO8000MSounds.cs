@@ -48,12 +48,12 @@ public sealed class KO8000MSounds(LKO8000MSounds samples) : TrainSounds(samples)
         float v = MathF.Abs(velocity);
         float gain = MathF.Abs(current / 600) + 0.3f;
         if (current > 0)
-            Start(gain, v);
+            PlayPower(gain, v);
         foreach (Window window in current > 0 ? power : brake)
             Standard(window, true, gain, v);
     }
 
-    void Start(float gain, float v)
+    void PlayPower(float gain, float v)
     {
         Ramp(Motor_aVVVF0, true, gain, 0, 0, 5, 8, v);
         Ramp(Motor_aVVVF1, true, gain, 3, 7, 14, 17, v);

@@ -50,32 +50,32 @@ public sealed class KT9020MSounds(LKT9020MSounds samples) : TrainSounds(samples)
             return;
         float v = MathF.Abs(velocity);
         float gain = MathF.Abs(current / 600);
-        float inverter = (v - 0.7f) * 0.155f + 0.945f;
+        float inverterPitch = (v - 0.7f) * 0.155f + 0.945f;
         if (current > 0)
-            Start(gain, v, inverter);
+            PlayPower(gain, v, inverterPitch);
         else
-            End(gain, v, inverter);
+            PlayBraking(gain, v, inverterPitch);
         foreach (Window window in current > 0 ? power : brake)
             Standard(window, true, gain, v);
     }
 
-    void Start(float gain, float v, float inverter)
+    void PlayPower(float gain, float v, float inverterPitch)
     {
         if (Ramp(Cutting1_rev2_1x, true, gain, 0, 1, 5.5f, 13.5f, v))
-            Cutting1_rev2_1x.pitch = v < 0.7f ? 0.945f : inverter;
+            Cutting1_rev2_1x.pitch = v < 0.7f ? 0.945f : inverterPitch;
         if (Ramp(Motor_v13, true, gain, 1.5f, 13.5f, 22, 32, v))
-            Motor_v13.pitch = Gear(v, inverter);
+            Motor_v13.pitch = GearPitch(v, inverterPitch);
         if (Ramp(Motor_gHentyo3, true, 0.7f * gain, 15, 15, 21.7f, 36.7f, v))
             Motor_gHentyo3.pitch = v / 15;
     }
 
-    void End(float gain, float v, float inverter)
+    void PlayBraking(float gain, float v, float inverterPitch)
     {
         if (Standard(Motor_Deceleration25, v is > 5 and < 35.1f, gain, 5, 5, 30, 35.1f, v))
-            Motor_Deceleration25.pitch = Gear(v, inverter);
+            Motor_Deceleration25.pitch = GearPitch(v, inverterPitch);
         if (Standard(Motor_Deceleration38, v is > 15 and < 38.1f, gain, 12, 22, 38, 38.1f, v))
             Motor_Deceleration38.pitch = (38 - v) * 0.005f + 1;
     }
 
-    static float Gear(float v, float inverter) => v < 13.5f ? inverter / 2.929f : 1;
+    static float GearPitch(float v, float inverterPitch) => v < 13.5f ? inverterPitch / 2.929f : 1;
 }

@@ -6,20 +6,16 @@ namespace Morningline.Trains;
 /// <summary>What a car or a set sounds like whether or not it has motors: the wheels, the air and the doors.</summary>
 public abstract class TrainBaseSounds(LTrainSounds samples, TrainSound run, TrainSound air, TrainSound doorOpen, TrainSound doorClose) : TrainSounds(samples)
 {
-    /// <summary>The speed at which the running noise was taken.</summary>
-    const float RunV = 95;
-
-    /// <summary>How steeply its loudness grows with the speed.</summary>
-    const float RunPow = 0.6f;
+    const float RecordedKmh = 95;
+    const float LoudnessExponent = 0.6f;
 
     /// <summary>What the brake cylinders lose in a second when the air that escapes is loudest.</summary>
-    const float FullFlow = 680;
+    const float LoudestFlow = 680;
 
-    /// <summary>How much of the way to its new loudness the air makes in a frame.</summary>
-    const float Swell = 0.15f;
+    const float SwellAFrame = 0.15f;
 
-    /// <summary>Softer air isn't heard, as while the brake only makes up for what the motors give.</summary>
-    const float Faint = 0.02f;
+    /// <summary>The brake also lets a little air go while it only makes up for what the motors give.</summary>
+    const float FaintestHiss = 0.02f;
 
     float lastPressure;
     float hiss;
@@ -30,9 +26,9 @@ public abstract class TrainBaseSounds(LTrainSounds samples, TrainSound run, Trai
     public void AirBrake(float pressure)
     {
         float flow = FFManager.view ? MathF.Max(0, lastPressure - pressure) / MathF.Max(Clock.Delta, Clock.Step) : 0;
-        bool silent = hiss < Faint;
-        hiss = float.Lerp(hiss, flow / FullFlow, Swell);
-        if (silent && hiss >= Faint)
+        bool silent = hiss < FaintestHiss;
+        hiss = float.Lerp(hiss, flow / LoudestFlow, SwellAFrame);
+        if (silent && hiss >= FaintestHiss)
             air.Play();
         air.volume = hiss;
         lastPressure = pressure;
@@ -44,8 +40,8 @@ public abstract class TrainBaseSounds(LTrainSounds samples, TrainSound run, Trai
     protected override void Update(float current, float velocity)
     {
         run.Playing(velocity != 0);
-        run.pitch = MathF.Abs(velocity + 0.5f) / RunV;
-        run.volume = MathF.Min(1, MathF.Pow(MathF.Abs(velocity) / RunV, RunPow));
+        run.pitch = MathF.Abs(velocity + 0.5f) / RecordedKmh;
+        run.volume = MathF.Min(1, MathF.Pow(MathF.Abs(velocity) / RecordedKmh, LoudnessExponent));
     }
 }
 

@@ -150,7 +150,7 @@ public sealed class BPGraph : Component
             if (step is null)
                 return;
             curve.Set(space, step.pattern.Speed(space + step.diffS, -stop.gradAcl, 0, out float deceleration));
-            border.Set(space, step.Border(physics, space, stop.gradAcl, 0));
+            border.Set(space, step.BorderKmh(physics, space, stop.gradAcl, 0));
             accel.Set(space, deceleration - stop.gradAcl);
             notch.Set(space, -step.notch.serial);
         }
