@@ -51,7 +51,7 @@ static class Late
         FFManager.mode = FFManager.Mode.Skipping;
         while (TimeManager.Now < skippedUntil)
         {
-            TimeManager.FixedStep(GeneralManager.SkippedStep);
+            TimeManager.FixedStep(GeneralManager.SkipStepSeconds);
             world.Game.LightStep();
             Befall();
             diary.NoteStep();

@@ -9,9 +9,7 @@ namespace Morningline.Game;
 public sealed class BootController : Component, ITextShaper
 {
     public const string Message = "Now loading";
-
-    /// <summary>How far behind the message the spinner turns, in canvas units.</summary>
-    const float Gap = 9;
+    const float SpinnerGap = 9;
 
     static readonly string[] kAnime = ["-", "\\", "|", "/"];
 
@@ -31,11 +29,11 @@ public sealed class BootController : Component, ITextShaper
     {
         if (text.Length == Message.Length)
             return;
-        Span<TextVertex> sign = vertices[^6..];
-        float middle = (sign[0].Position.X + sign[2].Position.X) / 2;
-        float way = counterText.Object.Rect.Area.Max.X + Gap - middle;
-        Vector2 wholePixels = new(MathF.Round(way * Canvas.PixelsPerUnit) / Canvas.PixelsPerUnit, 0);
-        foreach (ref TextVertex corner in sign)
+        Span<TextVertex> spinner = vertices[^6..];
+        float middle = (spinner[0].Position.X + spinner[2].Position.X) / 2;
+        float shift = counterText.Object.Rect.Area.Max.X + SpinnerGap - middle;
+        Vector2 wholePixels = new(MathF.Round(shift * Canvas.PixelsPerUnit) / Canvas.PixelsPerUnit, 0);
+        foreach (ref TextVertex corner in spinner)
             corner.Position += wholePixels;
     }
 

@@ -9,7 +9,7 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
     /// <summary>Every train is driven from the first one.</summary>
     readonly CockpitTB cockpit = scene.cockpitCanvas[0];
 
-    public void Ran(Train train, double ds) => Scenario(train)?.Run(ds, train.ato.ApplyATS, train.Accel);
+    public void Ran(Train train, double ds) => ScenarioOf(train)?.Run(ds, train.ato.ApplyATS, train.Accel);
 
     public void BellRings(Train train) => cockpit.sounds.KO_ATCBell.Play();
 
@@ -17,7 +17,7 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
 
     public void Arrived(Train train)
     {
-        Scenario(train)?.Stopped(train.ato.stopOP.calcDist);
+        ScenarioOf(train)?.Stopped(train.ato.stopOP.calcDist);
         cockpit.Arrived(train);
         scene.canvasSystem.Stopped();
     }
@@ -30,14 +30,14 @@ sealed class CabWatcher(GeneralManager general, LBGeneralManager scene) : ITrain
         ToNormalTime();
     }
 
-    public void Finished(Train train) => Scenario(train)?.Finished();
+    public void Finished(Train train) => ScenarioOf(train)?.Finished();
 
     public void BacksIntoCircuit(Train train) => general.si?.Prohibition();
 
     public void GoesOnAs(Train before, Train after) => general.Follow(before, after);
 
     /// <summary>The running scenario, if that train is its own. Of any other train the player is only a guest.</summary>
-    ScenarioInfo? Scenario(Train train) => train == general.ownTrain ? general.si : null;
+    ScenarioInfo? ScenarioOf(Train train) => train == general.ownTrain ? general.si : null;
 
     void ToNormalTime()
     {

@@ -12,14 +12,11 @@ namespace Morningline.Game;
 /// <summary>Owns the game: moves the world on, begins and ends scenarios, and keeps the point of view from which the world is drawn.</summary>
 public sealed class GeneralManager
 {
-    /// <summary>A long step is worth so many fixed ones.</summary>
-    const int CoarseSteps = 60;
+    const int FineStepsInCoarse = 60;
+    const float LeadInSeconds = 5;
 
-    /// <summary>A scenario begins so many seconds before its time.</summary>
-    const float LeadIn = 5;
-
-    /// <summary>The hours before a scenario pass in steps of so many seconds, until it is near.</summary>
-    internal const float SkippedStep = 8.2f;
+    /// <summary>In such steps the hours before a scenario pass, until it is near.</summary>
+    internal const float SkipStepSeconds = 8.2f;
 
     /// <summary>Where the flying craft starts: a main line, and the metres along it.</summary>
     const string defLine = "奈良線";
@@ -117,7 +114,7 @@ public sealed class GeneralManager
         BeginDay();
         tnm.ForceUnvisible(true);
         Clock.Scale = 0;
-        await Skip(scenario.StartTime - LeadIn);
+        await Skip(scenario.StartTime - LeadInSeconds);
         tnm.ForceUnvisible(false);
         FFManager.mode = FFManager.Mode.Single;
         Clock.Scale = 1;
@@ -137,13 +134,13 @@ public sealed class GeneralManager
     {
         if (paused)
             return;
-        int steps = FFManager.view ? FFManager.Speed : FFManager.Speed / CoarseSteps;
+        int steps = FFManager.view ? FFManager.Speed : FFManager.Speed / FineStepsInCoarse;
         for (int i = 0; i < steps && !paused; i++)
         {
             if (FFManager.view)
                 FineStep();
             else
-                CoarseStep(CoarseSteps * Clock.Step);
+                CoarseStep(FineStepsInCoarse * Clock.Step);
         }
         ufo.FixedStep(Clock.Step);
         // A train may have turned round as the scenario ended: behind the result one looks out of its new cab.
@@ -346,9 +343,9 @@ public sealed class GeneralManager
     {
         const int stepsAPicture = 11;
         const float halfAnHour = 1800, moments = 20;
-        const float stepWhenNear = SkippedStep / 2, lastStep = 1;
+        const float stepWhenNear = SkipStepSeconds / 2, lastStep = 1;
         FFManager.mode = FFManager.Mode.Skipping;
-        float dt = SkippedStep;
+        float dt = SkipStepSeconds;
         while (TimeManager.Skip(target, dt))
         {
             LightStep();

@@ -7,8 +7,7 @@ namespace Morningline.Game;
 /// <summary>The loading screen.</summary>
 public sealed class CanvasLoading : Component, IBack
 {
-    /// <summary>A frame is drawn within so many milliseconds.</summary>
-    const double FrameTime = 20;
+    const double FrameMilliseconds = 20;
 
     /// <summary>Shows what is being loaded.</summary>
     public Stage.Ui.Text progress { get; set; } = null!;
@@ -28,7 +27,7 @@ public sealed class CanvasLoading : Component, IBack
     public Task Announce(string text)
     {
         Text = text;
-        return MainThread.Delay(FrameTime);
+        return MainThread.Delay(FrameMilliseconds);
     }
 
     protected override void OnRunning(bool running) => eye.Layers = running ? 0 : uint.MaxValue;

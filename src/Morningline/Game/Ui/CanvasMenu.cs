@@ -9,10 +9,7 @@ namespace Morningline.Game;
 /// <summary>The main menu: the scenarios, the total score, the settings and the information.</summary>
 public sealed class CanvasMenu : Component, IBack, IPointerDown
 {
-    /// <summary>The space between the widest service type and the destinations, in canvas units.</summary>
     const float TypeGap = 34;
-
-    /// <summary>The space between the list and what went wrong.</summary>
     const float FaultGap = 12;
 
     MenuTab[] tabs = [];
@@ -67,7 +64,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     public void SetAction(ScenarioManager scem, Action resume, Action<Scenario> loadScenario)
     {
         selectors = Array.ConvertAll(scem.list, scenario =>
-            ScenarioSelector.Instantiate(selector, scenario, scenarioPanel, chosen => Leave(() => loadScenario(chosen)), ScorePanel.On));
+            ScenarioSelector.Instantiate(selector, scenario, scenarioPanel, chosen => LeaveDrive(() => loadScenario(chosen)), ScorePanel.On));
         AlignDestinations();
         this.resume = resume;
         Back.onClick += resume;
@@ -107,7 +104,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
         tabs = [Scenario, Setting, Info];
         foreach (MenuTab tab in tabs)
             tab.onClick += () => ChangeTab(tab);
-        quit.onLongPress = _ => Leave(Loop.Quit);
+        quit.onLongPress = _ => LeaveDrive(Loop.Quit);
         SettingPanel.Closed += () => ChangeTab(Scenario);
         InfoPanel.Closed += () => ChangeTab(Scenario);
     }
@@ -130,7 +127,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     }
 
     /// <summary>Ends the running drive, if there is one. Whoever has earned points with it is asked first.</summary>
-    void Leave(Action next)
+    void LeaveDrive(Action next)
     {
         if (running?.score.total > 0)
             Question.Show(next, null);

@@ -10,7 +10,7 @@ namespace Morningline.Game;
 /// <summary>The overlay that is always visible while driving.</summary>
 public sealed class CanvasSystem : Component, IBack
 {
-    const float HalfDigit = 8;
+    const float HalfDigitWidth = 8;
 
     Action? CallMenu;
 
@@ -107,7 +107,7 @@ public sealed class CanvasSystem : Component, IBack
     {
         time.Value = TimeManager.Now;
         // The clock stays in the middle of its panel.
-        time.Object.Rect.AnchoredPosition = new(time.HourHasOneDigit ? -HalfDigit : 0, 0);
+        time.Object.Rect.AnchoredPosition = new(time.HourHasOneDigit ? -HalfDigitWidth : 0, 0);
         speed.Value = FFManager.mode switch
         {
             FFManager.Mode.Pause => "×0",

@@ -13,8 +13,8 @@ public sealed class CockpitTB : Component, ICockpit
     /// <summary>A pedal that is hardly touched is silent.</summary>
     const float HornFrom = 0.1f;
 
-    /// <summary>What a stop has earned stays for so many seconds, and then rises by a part of the screen's height in so many more.</summary>
-    const float GainStay = 1.6f, GainRise = 0.06f, GainFlight = 0.7f;
+    /// <summary>What a stop has earned stays for a while, and then rises by a part of the screen's height.</summary>
+    const float GainStaySeconds = 1.6f, GainRise = 0.06f, GainFlightSeconds = 0.7f;
 
     static readonly Color green = new(0.6f, 1, 0.2f, 0.7f);
     static readonly Color yellow = new(1, 0.9f, 0, 0.7f);
@@ -129,7 +129,7 @@ public sealed class CockpitTB : Component, ICockpit
         // A train that goes on as another one still stands where it stood.
         if (this.train is null || !train.ContailsPCID(this.train.pcID))
         {
-            Leave();
+            ForgetStop();
             graph.Reset();
         }
         this.train = train;
@@ -159,7 +159,7 @@ public sealed class CockpitTB : Component, ICockpit
         ShowCar(train);
         velocity2.KPH = train.physics.velocity;
         graph.Run(train);
-        Horn();
+        SoundHorn();
         ShowScore();
     }
 
@@ -180,7 +180,7 @@ public sealed class CockpitTB : Component, ICockpit
             return;
         score.SetValue(shownScore, total);
         gain.Value = $"+{total - shownScore}";
-        gain.Object.Get<LUIVerticalFadeout>()!.MoveAndFadeout(0, GainRise, GainFlight, GainStay);
+        gain.Object.Get<LUIVerticalFadeout>()!.MoveAndFadeout(0, GainRise, GainFlightSeconds, GainStaySeconds);
         shownScore = total;
     }
 
@@ -192,7 +192,7 @@ public sealed class CockpitTB : Component, ICockpit
         stopTime.Depart(train);
         graph.Depart();
         if (!train.ato.applyStop)
-            Leave();
+            ForgetStop();
         sounds.KTBellDouble.Play();
     }
 
@@ -225,8 +225,7 @@ public sealed class CockpitTB : Component, ICockpit
         stopTime.Arrived(train);
     }
 
-    /// <summary>Forgets how near to the mark the train has come.</summary>
-    void Leave()
+    void ForgetStop()
     {
         HelpText.Depart();
         dist4Stop.Depart();
@@ -277,7 +276,7 @@ public sealed class CockpitTB : Component, ICockpit
         score.SetValue(shownScore, shownScore);
     }
 
-    void Horn()
+    void SoundHorn()
     {
         if (sounds.KTHorn.Playing(hornPedal.y > HornFrom))
             sounds.KTHorn.volume = hornPedal.y;

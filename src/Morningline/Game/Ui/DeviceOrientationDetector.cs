@@ -6,8 +6,7 @@ namespace Morningline.Game;
 /// <summary>Tells the screens when the device turns from one landscape orientation to the other.</summary>
 public sealed class DeviceOrientationDetector : Component
 {
-    /// <summary>How long the panels slide when the device is turned, in seconds.</summary>
-    const float SlideTime = 0.3f;
+    const float SlideSeconds = 0.3f;
 
     Orientation PrevOrientation;
 
@@ -19,7 +18,7 @@ public sealed class DeviceOrientationDetector : Component
         Orientation orientation = getOrientation();
         if (orientation == PrevOrientation || orientation is not (Orientation.LandscapeLeft or Orientation.LandscapeRight))
             return;
-        Changed?.Invoke(orientation, PrevOrientation == Orientation.Unknown ? 0 : SlideTime);
+        Changed?.Invoke(orientation, PrevOrientation == Orientation.Unknown ? 0 : SlideSeconds);
         PrevOrientation = orientation;
     }
 

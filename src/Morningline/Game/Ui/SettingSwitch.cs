@@ -6,7 +6,7 @@ namespace Morningline.Game;
 /// <summary>Switches a setting on and off.</summary>
 public sealed class SettingSwitch : ZVPointerHandler
 {
-    const float SlideTime = 0.12f;
+    const float SlideSeconds = 0.12f;
 
     public ZPlayerPrefsToggled setting { get; set; } = null!;
 
@@ -20,7 +20,7 @@ public sealed class SettingSwitch : ZVPointerHandler
     {
         base.Awake();
         Show(setting.v, 0);
-        onClick += () => Show(setting.toggled, SlideTime);
+        onClick += () => Show(setting.toggled, SlideSeconds);
     }
 
     void Show(bool on, float duration)

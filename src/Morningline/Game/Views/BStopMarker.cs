@@ -11,11 +11,11 @@ namespace Morningline.Game;
 /// </summary>
 public sealed class BStopMarker : Component
 {
-    /// <summary>Nearer than this, in metres, the board has its true size. Beyond it looks as large as from there.</summary>
-    const float FullSize = 16;
+    /// <summary>From farther away, the board looks as large as from here.</summary>
+    const float FullSizeMetres = 16;
 
     /// <summary>It never looks larger than a house.</summary>
-    const float Largest = 25;
+    const float LargestScale = 25;
 
     /// <summary>The driver's eyes, seen from where the front end of the train is to stand.</summary>
     Vector3 eyes;
@@ -50,7 +50,7 @@ public sealed class BStopMarker : Component
         GeneralManager.SetTrans(li, Transform, false);
         float away = MathF.Max(Container.Position.Length(), 1);
         Post.LocalScale = new(away, 1, away);
-        Board.LocalScale = new(Math.Clamp(away / FullSize, 1, Largest));
+        Board.LocalScale = new(Math.Clamp(away / FullSizeMetres, 1, LargestScale));
     }
 
     /// <summary>The corner moves whenever the player gives the window another shape.</summary>

@@ -5,11 +5,8 @@ namespace Morningline.Game;
 /// <summary>Keeps a camera behind the object that it hangs on, a little above it and looking down on it.</summary>
 public sealed class MainCamera : Component
 {
-    /// <summary>How far behind the object it stays, and how far above it, in metres.</summary>
-    const float Back = 7, Above = 1.3f;
-
-    /// <summary>How far it looks down, in degrees.</summary>
-    const float Down = 8;
+    const float MetresBehind = 7, MetresAbove = 1.3f;
+    const float DegreesDown = 8;
 
     protected override void Update()
     {
@@ -19,8 +16,8 @@ public sealed class MainCamera : Component
         {
             heading = ahead.Transform.EulerAngles.Y;
             (float sin, float cos) = MathF.SinCos(heading * Angles.Degree);
-            Transform.Position = ahead.Transform.Position + new Vector3(-Back * sin, Above, -Back * cos);
+            Transform.Position = ahead.Transform.Position + new Vector3(-MetresBehind * sin, MetresAbove, -MetresBehind * cos);
         }
-        Transform.EulerAngles = new(Down, heading, 0);
+        Transform.EulerAngles = new(DegreesDown, heading, 0);
     }
 }

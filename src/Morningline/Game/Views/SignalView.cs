@@ -8,11 +8,10 @@ namespace Morningline.Game;
 /// <summary>Shows the signals around the view, each in its place.</summary>
 public sealed class SignalView
 {
-    /// <summary>Nobody reads a signal from farther away, in metres.</summary>
-    const double Sight = 1500;
+    const double ReadableMetres = 1500;
 
     /// <summary>Signals that have been taken down stand far below their track in the tables.</summary>
-    const double Height = 80;
+    const double SameLevelMetres = 80;
 
     /// <summary>In tunnels the lamps on the walls light them, as if they saw so much of the sky.</summary>
     const float Lamplight = 0.3f;
@@ -36,7 +35,7 @@ public sealed class SignalView
         ZPoint eye = GeneralManager.LI.pos;
         foreach ((ZLocInfo place, SceneObject head) in heads)
         {
-            bool shown = Math.Abs(place.pos.y - eye.y) < Height && ZVCoordinateUtil.distXZ2D(place.pos, eye) < Sight * Sight;
+            bool shown = Math.Abs(place.pos.y - eye.y) < SameLevelMetres && ZVCoordinateUtil.distXZ2D(place.pos, eye) < ReadableMetres * ReadableMetres;
             if (shown)
                 GeneralManager.SetTrans(place, head.Transform, false);
             if (head.Active != shown)

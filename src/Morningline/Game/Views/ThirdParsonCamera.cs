@@ -10,11 +10,11 @@ namespace Morningline.Game;
 /// <summary>Looks at a vehicle from outside. It comes from far away, at first slowly, and then swings after the vehicle.</summary>
 public sealed class ThirdParsonCamera : Component
 {
-    /// <summary>How fast it follows, per second: at first, in the end, and the gain in each frame between.</summary>
-    const float Slow = 1.8f, Fast = 5, Gain = 0.01f;
+    /// <summary>How fast it follows, per second.</summary>
+    const float FirstRate = 1.8f, LastRate = 5, RateGainAFrame = 0.01f;
 
-    /// <summary>How fast its roll follows that of the vehicle, per second, and how much of it the camera takes.</summary>
-    const float RollRate = 3.5f, Roll = 0.5f;
+    /// <summary>The camera takes only a share of the vehicle's roll.</summary>
+    const float RollRate = 3.5f, RollShare = 0.5f;
 
     static readonly Vector3 far = new(-400, 634, -600);
 
@@ -32,7 +32,7 @@ public sealed class ThirdParsonCamera : Component
     /// <summary>Begins the way to the vehicle anew.</summary>
     public void Reset()
     {
-        (lelp, localPos, az) = (Slow, far, 0);
+        (lelp, localPos, az) = (FirstRate, far, 0);
         Coroutines.Stop(hurry);
         hurry = Coroutines.Start(this, SetLelp());
     }
@@ -64,13 +64,13 @@ public sealed class ThirdParsonCamera : Component
         ZVCoordinateUtil.AngAdjustDegf(ref az);
         Vector3 way = targetTrans.Position + destLocalPos.Y * Vector3.UnitY - Transform.Position;
         float pitch = -MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length());
-        Transform.EulerAngles = new(pitch / Angles.Degree, MathF.Atan2(way.X, way.Z) / Angles.Degree, Roll * az);
+        Transform.EulerAngles = new(pitch / Angles.Degree, MathF.Atan2(way.X, way.Z) / Angles.Degree, RollShare * az);
     }
 
     IEnumerator SetLelp()
     {
         yield return new WaitSeconds(2);
-        for (; lelp < Fast; lelp += Gain)
+        for (; lelp < LastRate; lelp += RateGainAFrame)
             yield return null;
     }
 }

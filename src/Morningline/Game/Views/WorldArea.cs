@@ -20,7 +20,7 @@ public sealed class WorldArea : ZHasRootTransform
     {
         foreach (SceneObject tile in root.Object.Children)
         {
-            (int i, int j) = Number(tile.Transform.Position);
+            (int i, int j) = TileNumber(tile.Transform.Position);
             list[i, j] = new(tile.Transform, i, j);
         }
     }
@@ -35,7 +35,7 @@ public sealed class WorldArea : ZHasRootTransform
     /// <summary>Shows the tiles around the floating origin, each in its place.</summary>
     public void FrameUpdate()
     {
-        (int X, int Z) now = Number(GeneralManager.LI.pos.ToVect(false));
+        (int X, int Z) now = TileNumber(GeneralManager.LI.pos.ToVect(false));
         if (now != middle)
             Reset();
         middle = now;
@@ -48,7 +48,7 @@ public sealed class WorldArea : ZHasRootTransform
                 }
     }
 
-    static (int X, int Z) Number(Vector3 place) => ((int)MathF.Round(place.X / Tile.Size), (int)MathF.Round(place.Z / Tile.Size));
+    static (int X, int Z) TileNumber(Vector3 place) => ((int)MathF.Round(place.X / Tile.Size), (int)MathF.Round(place.Z / Tile.Size));
 
     /// <summary>One tile, by its number to the east and to the north.</summary>
     sealed class Area(Transform root, int i, int j) : ZHasRootTransform(root)

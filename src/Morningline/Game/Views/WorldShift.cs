@@ -11,7 +11,7 @@ namespace Morningline.Game;
 /// </summary>
 public sealed class WorldShift
 {
-    const double Step = 1024;
+    const double WholeStepMetres = 1024;
 
     readonly Transform rest;
     readonly Transform whole;
@@ -30,11 +30,11 @@ public sealed class WorldShift
     public void FrameUpdate()
     {
         ZPoint origin = GeneralManager.LI.pos;
-        ZPoint steps = new(Whole(origin.x), 0, Whole(origin.z));
+        ZPoint steps = new(ToWholeSteps(origin.x), 0, ToWholeSteps(origin.z));
         Daylight.GroundPoint = steps.ToVect(false);
         whole.LocalPosition = -Daylight.GroundPoint;
         rest.LocalPosition = Daylight.Ground = (steps - origin).ToVect(false);
     }
 
-    static double Whole(double metres) => Math.Round(metres / Step) * Step;
+    static double ToWholeSteps(double metres) => Math.Round(metres / WholeStepMetres) * WholeStepMetres;
 }

@@ -19,7 +19,7 @@ static class BrakeGraph
         SceneObject screen = Look.Screen("Brake graph", order: 0, active: false);
         screen.Get<Canvas>()!.Mode = CanvasMode.Camera;
         SceneObject sheet = Look.Panel(screen, "Sheet", Vector2.One, new(-Look.Edge, -OverlayScreen.Bottom - Look.Gap), new(OverlayScreen.Width, Height), Look.DeepGlass).Object;
-        for (int metres = 0; metres <= BPGraph.Span; metres += 50)
+        for (int metres = 0; metres <= BPGraph.SpanMetres; metres += 50)
             GraphPlot.Distance(sheet, metres, Height);
         BPGraph graph = screen.Add<BPGraph>();
         graph.Sheet = sheet;

@@ -68,8 +68,9 @@ static class CabControls
     static EffortBar Effort(SceneObject panel)
     {
         EffortBar effort = panel.Add<EffortBar>();
-        (effort.Notch, effort.Ways) = (NotchHeight, new(MasconTBStandard.NT.serial, MasconTBStandard.P4.serial - MasconTBStandard.NT.serial));
-        (effort.Power, effort.Brake) = (MasconTBStandard.P4.color, MasconTBStandard.B7.color);
+        effort.NotchHeight = NotchHeight;
+        (effort.PowerNotches, effort.BrakeNotches) = (MasconTBStandard.P4.serial - MasconTBStandard.NT.serial, MasconTBStandard.NT.serial);
+        (effort.PowerColor, effort.BrakeColor) = (MasconTBStandard.P4.color, MasconTBStandard.B7.color);
         effort.bar = new SceneObject("Effort", panel).Add<Image>();
         effort.bar.Object.Place(new(0, 1), new(6, -End - (MasconTBStandard.NT.serial + 0.5f) * NotchHeight), new(4, 0));
         effort.bar.Corner = 2;

@@ -18,7 +18,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     const float Metre = 1.3f;
 
     /// <summary>Where the plots begin and end; on the right is room for the labels.</summary>
-    const float Left = 30, Right = Left + BPGraph.Span * Metre;
+    const float Left = 30, Right = Left + BPGraph.SpanMetres * Metre;
 
     const float TextHeight = 16;
 
@@ -40,7 +40,7 @@ sealed class GraphPlot(SceneObject sheet, string name, float zero, float scale, 
     /// <summary>A line from one end to the other, to read the values by.</summary>
     public void Level(float value, string text)
     {
-        Add<ZVLine2D>(Color.White.WithAlpha(0.14f), 0.5f).param.vertices = [new(0, value), new(-BPGraph.Span, value)];
+        Add<ZVLine2D>(Color.White.WithAlpha(0.14f), 0.5f).param.vertices = [new(0, value), new(-BPGraph.SpanMetres, value)];
         Write(0, value, Left - 7, Align.Right).Value = text;
     }
 

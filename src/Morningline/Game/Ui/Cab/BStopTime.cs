@@ -9,9 +9,9 @@ namespace Morningline.Game;
 /// <summary>Shows when the train is due: at a stop its departure, on the way its arrival.</summary>
 public sealed class BStopTime : Component
 {
-    const float Digit = 12;
+    const float DigitWidth = 12;
 
-    Vector2 place;
+    Vector2 kindPlace;
 
     public ZVTimeText time { get; set; } = null!;
 
@@ -33,7 +33,7 @@ public sealed class BStopTime : Component
 
     public void Depart(Train train) => Show(train.staffInfo.stopInfo.arr, "cab_arrival");
 
-    protected override void Awake() => place = kind.Object.Rect.AnchoredPosition;
+    protected override void Awake() => kindPlace = kind.Object.Rect.AnchoredPosition;
 
     void Show(float seconds, string key)
     {
@@ -46,6 +46,6 @@ public sealed class BStopTime : Component
         else
             text.Value = LTextLocalizerCore.Text("cockpit_noPickTime");
         // The word stands close to the hour.
-        kind.Object.Rect.AnchoredPosition = place + new Vector2(time.HourHasOneDigit ? Digit : 0, 0);
+        kind.Object.Rect.AnchoredPosition = kindPlace + new Vector2(time.HourHasOneDigit ? DigitWidth : 0, 0);
     }
 }

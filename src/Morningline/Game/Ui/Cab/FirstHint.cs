@@ -6,17 +6,17 @@ namespace Morningline.Game;
 public sealed class FirstHint(string key)
 {
     readonly ZPlayerPrefsIsInit first = new(key);
-    bool now;
-    bool shown;
+    bool wasMoment;
+    bool isFirstTime;
 
     /// <summary>What it says.</summary>
     public string key { get; } = key;
 
     public bool Shows(bool moment)
     {
-        if (moment && !now)
-            shown = first.isInit;
-        now = moment;
-        return moment && shown;
+        if (moment && !wasMoment)
+            isFirstTime = first.isInit;
+        wasMoment = moment;
+        return moment && isFirstTime;
     }
 }

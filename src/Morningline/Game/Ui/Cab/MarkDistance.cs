@@ -7,9 +7,9 @@ namespace Morningline.Game;
 /// <summary>Shows how far the stop mark is, and on which side of it the train is. Once it has stopped, that stays until it leaves. To a train that waits to be coupled, it shows the way that is left.</summary>
 public sealed class MarkDistance : Component
 {
-    double? stopped;
+    double? stoppedAt;
     double left;
-    int worded = int.MinValue;
+    int wordedCm = int.MinValue;
 
     public LUIDistanceUsingYardText distance { get; set; } = null!;
 
@@ -22,9 +22,9 @@ public sealed class MarkDistance : Component
         get
         {
             int cm = (int)(left * 100);
-            if (cm == worded)
+            if (cm == wordedCm)
                 return field;
-            worded = cm;
+            wordedCm = cm;
             string key = cm == 0 ? "cockpit_stop_exact" : cm > 0 ? "cockpit_stop_short" : "cockpit_stop_past";
             cm = Math.Abs(cm);
             return field = string.Format(LTextLocalizerCore.Text(key), cm < 100 ? $"{cm} cm" : $"{cm / 100f:f1} m");
@@ -33,14 +33,14 @@ public sealed class MarkDistance : Component
 
     /// <summary>The first word counts: a train that goes on as another one no longer knows where it has stopped.</summary>
     /// <param name="calcDist">The metres left to the mark.</param>
-    public void Stopped(double calcDist) => stopped ??= calcDist;
+    public void Stopped(double calcDist) => stoppedAt ??= calcDist;
 
-    public void Depart() => stopped = null;
+    public void Depart() => stoppedAt = null;
 
     /// <param name="couples">Whether the way ends at another train.</param>
     public void Run(double calcDist, bool couples)
     {
-        left = stopped ?? calcDist;
+        left = stoppedAt ?? calcDist;
         distance.Meter = left;
         side.Value = LTextLocalizerCore.Text(couples ? "cab_ahead" : SideOf(left));
     }
@@ -48,7 +48,7 @@ public sealed class MarkDistance : Component
     string SideOf(double left) => left switch
     {
         <= -0.01 => "score_past",
-        _ when stopped is null => "cab_mark",
+        _ when stoppedAt is null => "cab_mark",
         < 0.01 => "score_exact",
         _ => "score_short",
     };

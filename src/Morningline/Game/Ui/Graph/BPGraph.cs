@@ -9,21 +9,20 @@ namespace Morningline.Game;
 /// <summary>The brake graph: how a train comes to its stop mark, and where automatic operation would change the notch.</summary>
 public sealed class BPGraph : Component
 {
-    /// <summary>The graph begins so many metres before the mark.</summary>
-    public const float Span = 200;
+    public const float SpanMetres = 200;
 
-    /// <summary>How far apart its points are at most, in metres. Close to the mark there are more.</summary>
-    const double Step = 1;
+    /// <summary>Close to the mark there are more points.</summary>
+    const double MostMetresAPoint = 1;
 
-    /// <summary>A train that leaves its stop faster than this has the track ahead to look at, in km/h.</summary>
-    const float Leaving = 15;
+    /// <summary>Who leaves his stop faster than this has the track ahead to look at.</summary>
+    const float LeavingKmh = 15;
 
     ZVLine2DSystem[] canvases = [];
     BPLine2D[] lines = [];
     string[] choices = [];
 
-    /// <summary>The next point is due at this distance from the mark; before a train's first one, at any.</summary>
-    double due = double.MaxValue;
+    /// <summary>How far from the mark. A train's first point may lie anywhere.</summary>
+    double nextPointAt = double.MaxValue;
 
     /// <summary>Whether the graph shows a stop.</summary>
     bool drawn;
@@ -82,7 +81,7 @@ public sealed class BPGraph : Component
     public BPLine2D Mode { get; set; } = null!;
 
     /// <summary>A train sets out for its next stop. What is drawn stays until it gets near.</summary>
-    public void Depart() => due = double.MaxValue;
+    public void Depart() => nextPointAt = double.MaxValue;
 
     public void Reset()
     {
@@ -96,17 +95,17 @@ public sealed class BPGraph : Component
     {
         double space = train.ato.stopOP.calcDist;
         float velocity = train.physics.velocity;
-        if (velocity > 0 && !train.Omission && space is >= 0 and <= Span && space <= due)
+        if (velocity > 0 && !train.Omission && space is >= 0 and <= SpanMetres && space <= nextPointAt)
         {
             // A line takes two points.
-            if (due > Span)
+            if (nextPointAt > SpanMetres)
                 Reset();
             else
                 drawn = true;
-            due = space - Math.Min(Step, space / 10);
+            nextPointAt = space - Math.Min(MostMetresAPoint, space / 10);
             Draw(train, space);
         }
-        Sheet.Active = drawn && (space <= Span || velocity < Leaving);
+        Sheet.Active = drawn && (space <= SpanMetres || velocity < LeavingKmh);
     }
 
     protected override void Awake()
@@ -141,10 +140,10 @@ public sealed class BPGraph : Component
         NotchChoice choice = ato.mode == ATO.Mode.Auto ? stop.Choice : NotchChoice.Driver;
         Mode.Set(choices[(int)choice], space, (int)choice);
         NotchNextInfo next = stop.Next(ato.notch);
-        Draw(next.strong, Strong, StrongWJ, AccelStrong, NotchStrong);
-        Draw(next.weak, Weak, WeakWJ, AccelWeak, NotchWeak);
+        DrawNext(next.strong, Strong, StrongWJ, AccelStrong, NotchStrong);
+        DrawNext(next.weak, Weak, WeakWJ, AccelWeak, NotchWeak);
 
-        void Draw(BPInfo? step, BPLine2D curve, BPLine2D border, BPLine2D accel, BPLine2D notch)
+        void DrawNext(BPInfo? step, BPLine2D curve, BPLine2D border, BPLine2D accel, BPLine2D notch)
         {
             // The last notch on either side has none after it.
             if (step is null)

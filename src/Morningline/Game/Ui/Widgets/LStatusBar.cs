@@ -6,8 +6,7 @@ namespace Morningline.Game;
 /// <summary>A bar that empties at once and fills little by little.</summary>
 public sealed class LStatusBar : Component
 {
-    /// <summary>The part of the bar that fills in a second.</summary>
-    const float FillRate = 0.3f;
+    const float FilledASecond = 0.3f;
 
     /// <summary>Shows how far the bar will fill; <see cref="currentBar"/> how far it has.</summary>
     public Transform targetBar { get; set; } = null!;
@@ -25,5 +24,5 @@ public sealed class LStatusBar : Component
     }
 
     protected override void Update() =>
-        currentBar.LocalScale = new(MathF.Min(currentBar.LocalScale.X + FillRate * Clock.Delta, targetBar.LocalScale.X), 1, 1);
+        currentBar.LocalScale = new(MathF.Min(currentBar.LocalScale.X + FilledASecond * Clock.Delta, targetBar.LocalScale.X), 1, 1);
 }

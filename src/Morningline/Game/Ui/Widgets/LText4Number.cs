@@ -7,8 +7,7 @@ namespace Morningline.Game;
 /// <summary>A number that counts up to its new value, with a tick for each step.</summary>
 public sealed class LText4Number : ZNumAbstractText<ZVIntFormat, int>
 {
-    /// <summary>How long a count takes, in seconds.</summary>
-    const float CountTime = 1.5f;
+    const float CountSeconds = 1.5f;
 
     /// <summary>At most every third frame ticks.</summary>
     const int FramesATick = 3;
@@ -27,7 +26,7 @@ public sealed class LText4Number : ZNumAbstractText<ZVIntFormat, int>
     {
         this.now = now;
         this.dest = dest;
-        speed = MathF.Max(dest - now, 0) / CountTime;
+        speed = MathF.Max(dest - now, 0) / CountSeconds;
         Value = (int)now;
     }
 

@@ -8,8 +8,8 @@ namespace Morningline.Game;
 /// <summary>A panel that opens over a dimmed background, and closes when that is touched.</summary>
 public class LUIPopup : Component, IBack
 {
-    const float OpeningTime = 0.2f;
-    const float Dimmed = 0.8f;
+    const float OpeningSeconds = 0.2f;
+    const float DimmedAlpha = 0.8f;
 
     Action? Closed;
 
@@ -28,11 +28,11 @@ public class LUIPopup : Component, IBack
         this.Closed = Closed;
         Object.Active = true;
         panel.LocalScale = Vector3.Zero;
-        Change(Vector3.One, Dimmed);
+        Animate(Vector3.One, DimmedAlpha);
     }
 
     /// <param name="tells">Whether whoever has opened the panel is told.</param>
-    public void Close(bool tells) => Change(Vector3.Zero, 0).Completed = () =>
+    public void Close(bool tells) => Animate(Vector3.Zero, 0).Completed = () =>
     {
         if (tells)
             Closed?.Invoke();
@@ -55,10 +55,10 @@ public class LUIPopup : Component, IBack
         bgImage.CatchesPointers = false;
     }
 
-    Tween Change(Vector3 scale, float dimmed)
+    Tween Animate(Vector3 scale, float backgroundAlpha)
     {
-        bgImage.CatchesPointers = dimmed > 0;
-        Tween.To(() => bgImage.Color.A, a => bgImage.Color = bgImage.Color.WithAlpha(a), dimmed, OpeningTime);
-        return Tween.To(() => panel.LocalScale, size => panel.LocalScale = size, scale, OpeningTime, Easing.Linear);
+        bgImage.CatchesPointers = backgroundAlpha > 0;
+        Tween.To(() => bgImage.Color.A, a => bgImage.Color = bgImage.Color.WithAlpha(a), backgroundAlpha, OpeningSeconds);
+        return Tween.To(() => panel.LocalScale, size => panel.LocalScale = size, scale, OpeningSeconds, Easing.Linear);
     }
 }

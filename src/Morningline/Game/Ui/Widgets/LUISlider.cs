@@ -6,8 +6,7 @@ namespace Morningline.Game;
 /// <summary>Slides a UI object into its place, or out of it.</summary>
 public abstract class LUISlider(Vector3 axis, Easing curve) : Component
 {
-    /// <summary>What a slide takes when nobody says otherwise, in seconds.</summary>
-    protected const float Usual = 0.6f;
+    protected const float UsualSeconds = 0.6f;
 
     Tween? tween;
 
@@ -22,7 +21,7 @@ public abstract class LUISlider(Vector3 axis, Easing curve) : Component
     protected Tween MoveFrom(float offset, float duration, Action? Completion)
     {
         original.Identify();
-        Transform.LocalPosition += offset * Way;
+        Transform.LocalPosition += offset * CanvasSpan;
         return Move(original.localPosition, duration, Completion);
     }
 
@@ -30,10 +29,10 @@ public abstract class LUISlider(Vector3 axis, Easing curve) : Component
     protected Tween MoveTo(float offset, float duration, Action? Completion)
     {
         original.Identify();
-        return Move(original.localPosition * (Vector3.One - axis) + offset * Way, duration, Completion);
+        return Move(original.localPosition * (Vector3.One - axis) + offset * CanvasSpan, duration, Completion);
     }
 
-    Vector3 Way => axis * new Vector3(original.canvasDelta, 0);
+    Vector3 CanvasSpan => axis * new Vector3(original.canvasDelta, 0);
 
     Tween Move(Vector3 target, float duration, Action? Completion)
     {
@@ -47,15 +46,15 @@ public abstract class LUISlider(Vector3 axis, Easing curve) : Component
 /// <summary>Slides sideways.</summary>
 public sealed class LUIXSlider() : LUISlider(Vector3.UnitX, Easing.OutCubic)
 {
-    public Tween MoveXFrom(float offset, float duration = Usual, Action? Completion = null) => MoveFrom(offset, duration, Completion);
+    public Tween MoveXFrom(float offset, float duration = UsualSeconds, Action? Completion = null) => MoveFrom(offset, duration, Completion);
 
-    public Tween MoveXTo(float offset, float duration = Usual, Action? Completion = null) => MoveTo(offset, duration, Completion);
+    public Tween MoveXTo(float offset, float duration = UsualSeconds, Action? Completion = null) => MoveTo(offset, duration, Completion);
 }
 
 /// <summary>Slides up and down.</summary>
 public sealed class LUIYSlider() : LUISlider(Vector3.UnitY, Easing.Linear)
 {
-    public Tween MoveYFrom(float offset, float duration = Usual, Action? Completion = null) => MoveFrom(offset, duration, Completion);
+    public Tween MoveYFrom(float offset, float duration = UsualSeconds, Action? Completion = null) => MoveFrom(offset, duration, Completion);
 
-    public Tween MoveYTo(float offset, float duration = Usual, Action? Completion = null) => MoveTo(offset, duration, Completion);
+    public Tween MoveYTo(float offset, float duration = UsualSeconds, Action? Completion = null) => MoveTo(offset, duration, Completion);
 }

@@ -7,8 +7,7 @@ namespace Morningline.Game;
 /// <summary>Lets a screen element glide between its place and one where it waits.</summary>
 public sealed class TransInfo(Transform trans, Vector3 standby)
 {
-    /// <summary>The part of the way that a frame leaves for the next ones.</summary>
-    const float Left = 0.9f;
+    const float ShareLeftAFrame = 0.9f;
 
     readonly Vector3 dest = trans.Position;
 
@@ -24,6 +23,6 @@ public sealed class TransInfo(Transform trans, Vector3 standby)
     Coroutine Move(Vector3 from, Vector3 to)
     {
         trans.Position = from;
-        return LCoroutine.CallLoop(() => !LUIUtil.Vector3Equals(trans.Position, to), () => trans.Position = Vector3.Lerp(to, trans.Position, Left));
+        return LCoroutine.CallLoop(() => !LUIUtil.Vector3Equals(trans.Position, to), () => trans.Position = Vector3.Lerp(to, trans.Position, ShareLeftAFrame));
     }
 }
