@@ -97,20 +97,9 @@ public class TrainCar
     public void Update(FormationClipper clipper)
     {
         if (clipper.On)
-        {
-            AlignPosition();
-            FloatingOrigin.SetTrans(place, transform, model.reverse);
-            shade.Follow(place.pos, form.train.SkyAt);
-            // After the car, below which they hang.
-            foreach (Truck truck in truckList)
-                truck.ReflectTransform();
-        }
-        if (clipper.StateInfo.radius != FormationClipper.Radius.WITHIN_500 || form.train.isPremire)
-            return;
-        float velocity = form.train.physics.velocity;
-        sounds.UpdateSuper(form.motor.current, velocity);
-        sounds.AirBrake(form.Pressure);
-        powerSounds?.UpdateSuper(form.motor.current, velocity);
+            PlaceInScene();
+        if (clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500 && !form.train.isPremire)
+            RunSounds();
     }
 
     /// <summary>Opens or closes the doors, which count as open until they are closed.</summary>
@@ -150,5 +139,23 @@ public class TrainCar
     {
         sounds.Reset();
         powerSounds?.Reset();
+    }
+
+    void PlaceInScene()
+    {
+        AlignPosition();
+        FloatingOrigin.SetTrans(place, transform, model.reverse);
+        shade.Follow(place.pos, form.train.SkyAt);
+        // After the car, below which they hang.
+        foreach (Truck truck in truckList)
+            truck.ReflectTransform();
+    }
+
+    void RunSounds()
+    {
+        float velocity = form.train.physics.velocity;
+        sounds.UpdateSuper(form.motor.current, velocity);
+        sounds.AirBrake(form.Pressure);
+        powerSounds?.UpdateSuper(form.motor.current, velocity);
     }
 }

@@ -176,15 +176,13 @@ public sealed class Train : PremireCandi
             return;
         if (shownResting != (conductor.Rests && !isPremire))
             fm.ShowRun((shownResting = !shownResting) ? null : staffInfo.staff);
-        if (!isPremire)
+        if (isPremire)
         {
-            fm.Update(clipper);
-            return;
+            FollowControls();
+            fm.headCar.SetMainLI(fm.listDir);
+            fm.headForm.RunSounds();
+            fm.headForm.Horn(fm.Cockpit.hornPedal.y);
         }
-        FollowControls();
-        fm.headCar.SetMainLI(fm.listDir);
-        fm.headForm.RunSounds();
-        fm.headForm.Horn(fm.Cockpit.hornPedal.y);
         fm.Update(clipper);
     }
 
