@@ -48,6 +48,8 @@ static class Sights
             lookout.LookAlong(track, view);
             lookout.GoTo(pos);
             lookout.Settle();
+            // Only now it is known how high everything there is.
+            lookout.GoTo(pos);
             lookout.Frame();
             string picture = Path.Combine(folder, $"{name}.png");
             window.Capture(picture);

@@ -31,6 +31,9 @@ public abstract class CountryTest(SurveyedCountry country)
     /// <summary>Every plot with a track on it.</summary>
     private protected IEnumerable<PlotKey> Plots => Survey.Ways.SelectMany(way => way).Select(piece => PlotKey.Of(piece.Middle)).Distinct();
 
+    /// <summary>Every tenth of them.</summary>
+    private protected IEnumerable<PlotKey> EveryTenth => Plots.Where((_, number) => number % 10 == 0);
+
     /// <summary>Builds plots, several at a time, as one sees them from a train and by air, and looks at each mesh in each of its places.</summary>
     private protected void Build(IEnumerable<PlotKey> plots, IBuilder[] builders, Action<Plot, Mesh, Matrix4x4> look) =>
         Parallel.ForEach(plots, key =>

@@ -1,4 +1,5 @@
 using Morningline.Country;
+using Morningline.Game;
 using Morningline.Zorvel;
 using Stage;
 using Stage.Scene;
@@ -35,12 +36,27 @@ public sealed class FlightTests(SurveyedCountry country) : CountryTest(country)
             for (int frame = 0; frame < 4 * 60; frame++)
             {
                 Loop.Frame();
-                site.Show(new(eye, flies, Above: false, Buried: false, Arrives: false));
+                site.Show(new(eye, flies, Buried: false, Arrives: false));
                 Assert.True(frame < Layer.Moment * 60 && away == 0 || Stands(root, roof) || Stands(root, house), $"There is nothing {away} m away.");
             }
             Assert.Equal((seen == roof, seen == house), (Stands(root, roof), Stands(root, house)));
         }
         Assert.DoesNotContain(root.GetDownwards<Solid>(inactiveToo: true), solid => Is(solid, house));
+    }
+
+    [Fact]
+    public void Who_flies_stays_above_all_that_is_built()
+    {
+        Statics.Reset();
+        SceneObject root = new("Country");
+        foreach (PlotKey key in EveryTenth)
+        {
+            using Plot plot = new(Survey, key, new(key.West, 0, key.South));
+            foreach (IBuilder builder in (IBuilder[])[new GroundBuilder(), new BridgeBuilder(), new WireBuilder(), new PlatformBuilder(), new TownBuilder()])
+                builder.Build(plot);
+            PlotView view = new(new(plot), root);
+            Assert.All(plot.Far.Mesh().Vertices, corner => Assert.True(corner.Position.Y < view.Top(corner.Position) + UFOPhysics.LeastHeight, $"{plot.ToWorld(corner.Position)}"));
+        }
     }
 
     void Build(Site site)

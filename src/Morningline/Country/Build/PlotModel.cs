@@ -12,6 +12,9 @@ sealed class PlotModel(Plot plot)
     /// <summary>What stands near is drawn in squares of so many metres, as one never sees all of it.</summary>
     const float Part = PlotKey.Size / 2f;
 
+    /// <summary>Where the plot begins in the west and in the south, as its meshes count.</summary>
+    public Vector3 Corner { get; } = plot.ToLocal(new(plot.Key.West, 0, plot.Key.South));
+
     public Mesh[] Far { get; } = plot.Far.Meshes(Part);
 
     public Mesh? StandIns { get; } = Finish(plot.StandIns, Material.Plain);

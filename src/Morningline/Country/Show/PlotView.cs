@@ -16,6 +16,9 @@ sealed class PlotView
     const double Blurred = 700;
     const double Hazy = 1150;
 
+    /// <summary>What stands on a plot reaches no farther over its edge.</summary>
+    public const int Reach = 60;
+
     readonly Layer all;
     readonly Layer details;
     readonly Layer whole;
@@ -27,9 +30,12 @@ sealed class PlotView
     readonly SceneObject surface;
     readonly SceneObject nearSurface;
     readonly SceneObject thicket;
+    readonly Vector3 corner;
+    HeightMap? heights;
 
     public PlotView(PlotModel model, SceneObject tile)
     {
+        corner = model.Corner - new Vector3(Reach, 0, Reach);
         all = new("Land", tile);
         SceneObject parent = all.Object;
         (details, whole, distant) = (new("Near", parent), new("Whole", parent), new("Distant", parent));
@@ -67,6 +73,9 @@ sealed class PlotView
     /// <summary>Whether one sees nothing of it any more.</summary>
     public bool Hidden => !all.Object.Active;
 
+    /// <summary>How high all reaches around a place, as the tile counts. Only who flies asks, so it isn't measured before.</summary>
+    public float Top(Vector3 place) => (heights ??= new(all.Object, corner, PlotKey.Size + 2 * Reach)).At(place);
+
     /// <summary>Shows what there is to be seen from so many metres away.</summary>
     /// <param name="open">Whether one sees the ground even from a tunnel.</param>
     public void Show(bool shown, double away, bool open, in Onlooker onlooker)
@@ -76,7 +85,7 @@ sealed class PlotView
         Show(surface, open || !onlooker.Buried);
         Show(nearSurface, open || !onlooker.Buried);
         Show(treetops, !onlooker.Buried);
-        Show(thicket, onlooker.Above);
+        Show(thicket, onlooker.Flies);
         Show(distantTrees, !details.Show(away < Sight, covered: false, arrives));
         bool covered = whole.Show(away < Blurred, covered: false, arrives);
         Show(hazy, !distant.Show(away < Hazy, covered, arrives) && !covered);

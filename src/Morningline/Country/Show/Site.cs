@@ -37,6 +37,9 @@ sealed class Site(Tile tile, PlotKey key, IBuilder[] builders)
     /// <summary>Whether all has been built that one sees from a place.</summary>
     public bool Stands(in ZPoint place, bool flies) => Built && (rest is null or { Built: true } || !ShowsRest(place, flies));
 
+    /// <summary>How high what has been built here reaches around a place, if it does.</summary>
+    public float Top(in ZPoint place) => Math.Max(view?.Top((place - tile.Middle).ToVect(false)) ?? float.NegativeInfinity, rest?.Top(place) ?? float.NegativeInfinity);
+
     /// <summary>An empty plot for the builders.</summary>
     public Plot Begin(Survey survey)
     {

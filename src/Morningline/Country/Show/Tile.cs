@@ -9,7 +9,7 @@ sealed class Tile
     public const int Size = 1000;
 
     /// <summary>How many plots it has each way.</summary>
-    const int Plots = Size / PlotKey.Size;
+    public const int Plots = Size / PlotKey.Size;
 
     public Tile(SceneObject root, int x, int z, IBuilder[] builders)
     {

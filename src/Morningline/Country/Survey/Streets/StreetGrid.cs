@@ -28,9 +28,6 @@ static class StreetGrid
             }
     }
 
-    /// <summary>The block in which a place lies, or whose streets it is on.</summary>
-    public static Block At(in ZPoint place) => new(Street.Before(false, Along(place, east: true)), Street.Before(true, Along(place, east: false)));
-
     /// <summary>Whether a line runs as the long streets do, rather than across them.</summary>
     public static bool RunsEast(double heading) => Math.Abs(Math.Sin(heading)) > 0.7;
 
