@@ -31,7 +31,8 @@ public sealed class FlightController(UFOBehaviour craft)
     public ZVGyroManager gm { get; } = new();
 
     /// <param name="height">The metres that the craft may still sink.</param>
-    public void FixedStep(ScalarPhysics physics, float height)
+    /// <param name="back">The degrees that it turns in any case.</param>
+    public void FixedStep(ScalarPhysics physics, float height, float back)
     {
         gm.Run();
         DebugOptions options = DebugOptions.Current;
@@ -51,7 +52,7 @@ public sealed class FlightController(UFOBehaviour craft)
         }
         else
         {
-            Calc(speed, yaw * answer * options.FlightKZ * Turn, pitch);
+            Calc(speed, back + yaw * answer * options.FlightKZ * Turn, pitch);
             Vector3 ahead = speed > 0 ? body.Velocity / speed : craft.Transform.Forward;
             body.Accelerate(ahead * physics.accel / 3.6f);
         }

@@ -1,3 +1,4 @@
+using Morningline.Country;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
@@ -21,6 +22,9 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
 
     /// <summary>It climbs so many metres a second over what lies ahead, and begins so many seconds earlier than it would have to.</summary>
     const double Climb = 10, Early = 1;
+
+    /// <summary>So many metres before the map ends it turns back, by so many degrees a step: beyond, there is nothing to see.</summary>
+    const double Border = 1600, Back = 0.5;
 
     /// <summary>The part of the missing height that it gains in a step.</summary>
     const double Lift = 0.06;
@@ -89,7 +93,7 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
         // Against a wall it rises before it goes on.
         if (top(next.x, next.z) < next.y)
             pos = next;
-        flightController.FixedStep(this, KeepAbove(next));
+        flightController.FixedStep(this, KeepAbove(next), TurnBack());
         LookOut();
         return distance;
     }
@@ -108,6 +112,18 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
         if (height < 0)
             pos += new ZPoint(0, -height * Lift, 0);
         return (float)height;
+    }
+
+    /// <summary>How many degrees the craft turns by itself in a step: none as long as it is over the country.</summary>
+    float TurnBack()
+    {
+        if (Math.Max(Relief.Beyond(pos.x), Relief.Beyond(pos.z)) < -Border)
+            return 0;
+        const double middle = Survey.Origin + Survey.Side / 2;
+        (double east, double north) = (middle - pos.x, middle - pos.z);
+        Vector3 course = body.Velocity;
+        double aside = Math.Atan2(east * course.Z - north * course.X, east * course.X + north * course.Z);
+        return (float)Math.Clamp(aside * 180 / Math.PI, -Back, Back);
     }
 
     /// <summary>Moves the point of view to the craft.</summary>
