@@ -8,13 +8,28 @@ public sealed class GroundTests(SurveyedCountry country) : CountryTest(country)
     [Fact]
     public void Haze_hides_small_pieces_of_the_ground_but_leaves_no_hole()
     {
-        foreach (PlotKey key in Plots.Where((_, number) => number % 10 == 0))
+        foreach (PlotKey key in EveryTenth)
         {
             using Plot plot = new(Survey, key, new(key.West, 0, key.South));
             new GroundBuilder().Build(plot);
             PlotModel model = new(plot);
             double seen = Area(model.Hazy) + Area(model.Treetops);
             Assert.True(seen > 0.999 * PlotKey.Size * PlotKey.Size, $"From above one sees {seen:0} square metres of the ground on {key}.");
+        }
+    }
+
+    [Fact]
+    public void Things_stand_on_the_ground_as_it_is_drawn()
+    {
+        foreach (PlotKey key in EveryTenth)
+        {
+            using Plot plot = new(Survey, key, new(key.West, 0, key.South));
+            new GroundBuilder().Build(plot);
+            Vector3[] pieces = [.. plot.Ground.Mesh().Vertices.Chunk(4).Select(piece => (piece[0].Position + piece[2].Position) / 2).Where(IsDry)];
+            // Where small pieces meet large ones, some are a little off.
+            Assert.InRange(pieces.Count(middle => Math.Abs(plot.OnGround(middle).Y - middle.Y) > 0.3), 0, pieces.Length / 100);
+
+            bool IsDry(Vector3 middle) => plot.ToWorld(middle) is var place && Survey.Ground.Water(place.x, place.z) is null;
         }
     }
 

@@ -86,7 +86,7 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
     public Vector3 OnGround(Vector3 local)
     {
         ZPoint place = ToWorld(local);
-        return local with { Y = (float)(survey.Ground.At(place.x, place.z) - corner.y) };
+        return local with { Y = (float)(GroundGrid.Drawn(survey.Ground, place.x, place.z) - corner.y) };
     }
 
     /// <summary>The cross-section of a track at a place on it.</summary>

@@ -37,16 +37,23 @@ sealed class GroundGrid(Plot plot)
     /// <summary>How high the ground may be drawn at a place: as the square around has it, or as it lies, if that square is a large one.</summary>
     public static double Highest(Ground ground, double x, double z)
     {
-        const int large = Step * Fine;
-        return ground.IsWorked(Corner(x, large) + large / 2.0, Corner(z, large) + large / 2.0) ? Drawn(Step) : Math.Max(ground.At(x, z), Drawn(large));
+        double drawn = Drawn(ground, x, z, out bool fine);
+        return fine ? drawn : Math.Max(ground.At(x, z), drawn);
+    }
 
-        double Drawn(int size)
-        {
-            (double west, double south) = (Corner(x, size), Corner(z, size));
-            return Grid.Between(ground.At(west, south), ground.At(west + size, south), ground.At(west, south + size), ground.At(west + size, south + size), (x - west) / size, (z - south) / size);
-        }
+    /// <summary>How high the ground is drawn at a place. Each square is bent along the line from its first corner to its third.</summary>
+    public static double Drawn(Ground ground, double x, double z) => Drawn(ground, x, z, out _);
 
-        static double Corner(double place, int size) => Math.Floor((place - Survey.Origin) / size) * size + Survey.Origin;
+    static double Drawn(Ground ground, double x, double z, out bool fine)
+    {
+        const double large = Step * Fine;
+        fine = ground.IsWorked(Before(x, large) + large / 2, Before(z, large) + large / 2);
+        double size = fine ? Step : large;
+        (double west, double south) = (Before(x, size), Before(z, size));
+        (double right, double ahead) = ((x - west) / size, (z - south) / size);
+        (double first, double third) = (ground.At(west, south), ground.At(west + size, south + size));
+        double between = right > ahead ? ground.At(west + size, south) : ground.At(west, south + size);
+        return first + Math.Max(right, ahead) * (between - first) + Math.Min(right, ahead) * (third - between);
     }
 
     /// <summary>What lies on a large square.</summary>
@@ -96,6 +103,9 @@ sealed class GroundGrid(Plot plot)
     public double East(double x) => plot.Key.West + x * Step;
 
     public double North(double z) => plot.Key.South + z * Step;
+
+    /// <summary>Where the square begins on which a place lies.</summary>
+    static double Before(double place, double size) => Math.Floor((place - Survey.Origin) / size) * size + Survey.Origin;
 
     float Height(int x, int z) =>
         heights[(z + Fine) * Corners + x + Fine] ??= (float)plot.Survey.Ground.At(East(x), North(z));

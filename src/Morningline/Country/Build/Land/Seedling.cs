@@ -45,7 +45,7 @@ readonly struct Seedling
     /// <summary>What grows in a wood: cedars and bamboo keep to themselves.</summary>
     public Mesh Wild => Noise.At(Place.x, Place.z, 260) > 0.35f ? Trees.Cedar : Noise.At(Place.z, Place.x, 90) > 0.25f ? Trees.Bamboo : Leafy;
 
-    Vector3 Foot => plot.ToLocal(Place with { y = plot.Survey.Ground.At(Place.x, Place.z) });
+    Vector3 Foot => plot.OnGround(plot.ToLocal(Place));
 
     /// <summary>Where it stands as a tree, and as a bush.</summary>
     /// <param name="least">The size of the smallest.</param>
@@ -54,7 +54,7 @@ readonly struct Seedling
     /// <summary>Where it stands as a tree at the edge of a wood: so high that the treetops there hide only its stem.</summary>
     public Matrix4x4 AtEdge(float least) => AsTree(least) * Matrix4x4.CreateTranslation(0, Math.Max(0, grid.Treetops(right, ahead) - Stem), 0);
 
-    public Matrix4x4 AsBush(float least) => Grow(least) * Trees.OnSlope(Foot, grid.Surface((int)right, (int)ahead).Normal, Bush);
+    public Matrix4x4 AsBush(float least) => Grow(least) * Trees.OnSlope(plot, Place, Bush);
 
     Matrix4x4 Grow(float least) => Matrix4x4.CreateScale(least + Growth * Part(chance >> 16)) * Matrix4x4.CreateRotationY(chance >> 24);
 

@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -48,14 +49,18 @@ static class Trees
     /// <summary>How many times as large as <see cref="Distant"/> a tree is. Narrow ones stand close, and from afar one sees fewer: each is as wide as two.</summary>
     public static float Size(Mesh tree) => tree == Cedar || tree == Bamboo ? 1.4f : 1;
 
-    /// <summary>Where a bush stands on a slope. It leans less than that falls, and stands the deeper in the ground, and is the higher: no side of its foot hangs in the air.</summary>
-    /// <param name="up">The direction that the ground faces.</param>
+    /// <summary>Where a bush grows. Its foot lies along the ground, and a little in it, however steep that is.</summary>
     /// <param name="half">Half as wide as its foot.</param>
-    public static Matrix4x4 OnSlope(Vector3 place, Vector3 up, float half)
+    public static Matrix4x4 OnSlope(Plot plot, in ZPoint place, float half)
     {
-        const float lean = 0.3f, sunk = 0.3f;
-        Vector2 rise = new Vector2(-up.X, -up.Z) / up.Y;
-        return new(1, lean * rise.X, 0, 0, 0, 1 / (up.Y * up.Y), 0, 0, 0, lean * rise.Y, 1, 0, place.X, place.Y - sunk - (1 - lean) * half * rise.Length(), place.Z, 1);
+        const float sunk = 0.3f;
+        Vector3 middle = plot.ToLocal(place);
+        Vector3 west = plot.OnGround(middle - half * Vector3.UnitX), east = plot.OnGround(middle + half * Vector3.UnitX);
+        Vector3 south = plot.OnGround(middle - half * Vector3.UnitZ), north = plot.OnGround(middle + half * Vector3.UnitZ);
+        Vector3 up = Vector3.Normalize(Vector3.Cross(north - south, east - west)), foot = (west + east + south + north) / 4 - sunk * up;
+        // Uphill it spreads the less the steeper that is: who looks up to it sees it wider than high.
+        Vector3 right = Vector3.UnitX - up.X * up, ahead = Vector3.UnitZ - up.Z * up;
+        return new(right.X, right.Y, right.Z, 0, up.X, up.Y, up.Z, 0, ahead.X, ahead.Y, ahead.Z, 0, foot.X, foot.Y, foot.Z, 1);
     }
 
     static Mesh Kind(Color low, Color high, ReadOnlySpan<Ring> close, ReadOnlySpan<Ring> plain) =>

@@ -12,16 +12,13 @@ static class Greenery
 
     /// <summary>A clipped bush.</summary>
     public static void Bush(Plot plot, in Lot lot, float x, float z, float height, float half) =>
-        plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, height, 2 * half) * Matrix4x4.CreateTranslation(lot.At(x, 0, z)), near: true);
+        plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, lot.Drop + height, 2 * half) * Matrix4x4.CreateTranslation(lot.At(x, -lot.Drop, z)), near: true);
 
     /// <summary>A bush on land that nobody has levelled.</summary>
     public static void WildBush(Plot plot, in ZPoint place, ref Dice dice)
     {
-        float half = dice.Between(0.6f, 1.4f);
-        Ground ground = plot.Survey.Ground;
-        (double x, double z) = (place.x, place.z);
-        Vector3 up = Vector3.Normalize(new((float)(ground.At(x - half, z) - ground.At(x + half, z)), 2 * half, (float)(ground.At(x, z - half) - ground.At(x, z + half))));
-        plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, half * dice.Between(1.3f, 1.9f), 2 * half) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Trees.OnSlope(plot.ToLocal(place with { y = ground.At(x, z) }), up, half), near: true);
+        float half = dice.Between(0.7f, 1.6f);
+        plot.Stand(Trees.Bush, Matrix4x4.CreateScale(2 * half, half * dice.Between(0.9f, 1.4f), 2 * half) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Trees.OnSlope(plot, place, half), near: true);
     }
 
     /// <summary>A clipped hedge that hides a wall's foot, from one place to another along the front of a lot.</summary>
