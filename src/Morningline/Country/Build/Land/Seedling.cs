@@ -54,6 +54,9 @@ readonly struct Seedling
     /// <summary>Where it stands as a tree at the edge of a wood: so high that the treetops there hide only its stem.</summary>
     public Matrix4x4 AtEdge(float least) => AsTree(least) * Matrix4x4.CreateTranslation(0, Math.Max(0, grid.Treetops(right, ahead) - Stem), 0);
 
+    /// <summary>Where it stands as a tree in the depth of a wood: as high above the treetops there as anywhere.</summary>
+    public Matrix4x4 AtDepth(float least) => AsTree(least) * Matrix4x4.CreateTranslation(0, grid.Treetops(right, ahead) - GroundGrid.Canopy, 0);
+
     public Matrix4x4 AsBush(float least) => Grow(least) * Trees.OnSlope(plot, Place, Bush);
 
     Matrix4x4 Grow(float least) => Matrix4x4.CreateScale(least + Growth * Part(chance >> 16)) * Matrix4x4.CreateRotationY(chance >> 24);

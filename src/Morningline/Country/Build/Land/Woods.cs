@@ -56,9 +56,9 @@ static class Woods
         {
             Seedling tree = new(plot, grid, x, z, i);
             if (i >= Depth)
-                plot.Thicket.Add(tree.Wild, tree.AsTree(Grown));
+                plot.Thicket.Add(tree.Wild, tree.AtDepth(Grown));
             else
-                plot.Plant(tree.Wild == Trees.Cedar ? Trees.Cedar : Trees.Crown, tree.AsTree(Grown), distant: false);
+                plot.Plant(tree.Wild == Trees.Cedar ? Trees.Cedar : Trees.Crown, tree.AtDepth(Grown), distant: false);
         }
     }
 
