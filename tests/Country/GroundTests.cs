@@ -1,4 +1,5 @@
 using Morningline.Country;
+using Morningline.Data;
 using Stage.World;
 
 namespace Tests.Country;
@@ -31,6 +32,14 @@ public sealed class GroundTests(SurveyedCountry country) : CountryTest(country)
 
             bool IsDry(Vector3 middle) => plot.ToWorld(middle) is var place && Survey.Ground.Water(place.x, place.z) is null;
         }
+    }
+
+    [Fact]
+    public void Ponds_lie_level()
+    {
+        foreach ((int east, int north, int radius) in LandUse.Ponds)
+            foreach ((int right, int ahead) in ((int, int)[])[(radius, 0), (0, radius), (-radius, 0), (0, -radius)])
+                Assert.Equal(Survey.Ground.Water(east, north), Survey.Ground.Water(east + right, north + ahead));
     }
 
     /// <summary>How much of the land a mesh covers.</summary>

@@ -89,7 +89,7 @@ static class LandUse
         (30650, 12700, 65), // 1.1 km west of Yamato-Saidaiji
         (33250, 14050, 90), // 1.9 km north-east of Yamato-Saidaiji
         (33500, 12850, 75), // 1.0 km north-west of Shin-Omiya
-        (33700, 11500, 60), // 0.7 km south-west of Shin-Omiya
+        (33600, 11500, 60), // 0.8 km south-west of Shin-Omiya
         (25650, 12350, 55), // 0.8 km south-east of Higashi-Ikoma
         (18000, 8600, 60), // 1.0 km south-west of Hyotan-yama
         (18350, 10250, 55), // 0.8 km north of Hyotan-yama

@@ -19,6 +19,9 @@ sealed class Relief
     /// <summary>A line is followed in steps of so many metres, so that no height along it is missed.</summary>
     const double Walk = Step / 2;
 
+    /// <summary>Water stands level, and so does the land for so many metres around it.</summary>
+    const double Shore = 95;
+
     /// <summary>How often the surface is smoothed each time that it becomes finer.</summary>
     const int Rounds = 3;
 
@@ -36,6 +39,8 @@ sealed class Relief
                 Follow(known, firm, line, from, to);
         heights = Surface(known, Size);
         Hills.Raise(heights, firm, Size);
+        foreach ((int east, int north, double reach) in Waters.Still)
+            Level(firm, east, north, reach + Shore);
     }
 
     /// <summary>How high the land lies, with the beds of its waters.</summary>
@@ -65,6 +70,16 @@ sealed class Relief
                 (known[z * Size + x], firm[z * Size + x]) = ((float)(rails.y - Depth), true);
             trailer.Run(Walk);
         }
+    }
+
+    /// <summary>Levels the land around a place, but for the lines there.</summary>
+    void Level(bool[] firm, int east, int north, double reach)
+    {
+        float level = Dry(east, north);
+        for (int z = Corner(north - reach); z <= Corner(north + reach); z++)
+            for (int x = Corner(east - reach); x <= Corner(east + reach); x++)
+                if (!firm[z * Size + x] && double.Hypot(x * Step + Survey.Origin - east, z * Step + Survey.Origin - north) < reach)
+                    heights[z * Size + x] = level;
     }
 
     static int Corner(double metres) => (int)Math.Round((metres - Survey.Origin) / Step);

@@ -26,6 +26,10 @@ static class Waters
     const float Mound = 0.5f;
     const float Top = 11;
 
+    /// <summary>The middle of each pond, and of each tomb within its moat, and how far it is from there to the farthest shore.</summary>
+    public static IEnumerable<(int East, int North, double Reach)> Still =>
+        [.. LandUse.Ponds.Select(pond => (pond.East, pond.North, (double)pond.Radius)), .. LandUse.Tombs.Select(tomb => (tomb.East, tomb.North, tomb.Length / 2 + MoatWidth))];
+
     /// <summary>How far the land is lowered for a bed, or raised for a mound.</summary>
     public static float HeightChange(double x, double z)
     {
