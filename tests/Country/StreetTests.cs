@@ -37,7 +37,11 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
         const float pole = 8;
         HashSet<PlotKey> plots = [.. Plots];
         ConcurrentBag<ZPoint> ends = [], poles = [];
-        Parallel.ForEach(plots.SelectMany(plot => plot.Around()).Distinct(), key =>
+        IEnumerable<PlotKey> around = from plot in plots
+                                      from x in Enumerable.Range(plot.X - 1, 3)
+                                      from z in Enumerable.Range(plot.Z - 1, 3)
+                                      select new PlotKey(x, z);
+        Parallel.ForEach(around.Distinct(), key =>
         {
             using Plot plot = new(Survey, key, new(key.West, 0, key.South));
             foreach (Block block in StreetGrid.On(key))

@@ -9,7 +9,7 @@ public sealed class WoodTests(SurveyedCountry country) : CountryTest(country)
     public void Bushes_are_wider_than_high_and_have_their_feet_in_the_ground_however_steep_it_is()
     {
         List<string> faults = [];
-        Build([new GroundBuilder()], (plot, mesh, place) =>
+        Build(Plots, [new GroundBuilder()], (plot, mesh, place) =>
         {
             if (mesh != Trees.Bush && mesh != Trees.Shrub)
                 return;

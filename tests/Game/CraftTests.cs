@@ -141,8 +141,8 @@ public sealed class CraftTests : RailwayTest
     [Fact]
     public void Where_the_country_ends_the_craft_turns_back()
     {
-        steps.Craft = new(craft.Object, static (_, _) => 0, Loaded.mainLineList.Single(line => line.name == "大阪線"), 16600);
-        steps.Craft.SetPremire(true);
+        runner.Craft = new(craft.Object, static (_, _) => 0, Loaded.mainLineList.Single(line => line.name == "大阪線"), 16600);
+        runner.Craft.SetPremire(true);
         Assert.InRange(Fly(UFO01Mascon.P2, Vector3.Zero, 60).z, 1000, 20000);
     }
 

@@ -17,7 +17,7 @@ sealed class PlotView
     const double Hazy = 1150;
 
     /// <summary>What stands on a plot reaches no farther over its edge.</summary>
-    public const int Reach = 60;
+    public const int Reach = 70;
 
     readonly Layer all;
     readonly Layer details;
