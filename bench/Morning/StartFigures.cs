@@ -21,7 +21,7 @@ static class StartFigures
         Loop.Screen = window;
         MainThread.Claim();
         MainScene.Register();
-        SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
+        SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.GameAddress);
         while (!Scenes.All<BGeneralManager>().Any(static general => general.gm is not null))
             Loop.Frame();
         LBGeneralManager scene = Scenes.All<LBGeneralManager>().Single();

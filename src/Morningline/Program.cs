@@ -26,7 +26,7 @@ catch (MissingDeviceException lack)
 Mixer.Output = new Speakers();
 LDebugOptionsStorage.Create();
 MainScene.Register();
-SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
+SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.GameAddress);
 
 // The benchmark of the start wants no more than the first frame, or the menu.
 bool timed = args is ["--until-frame" or "--until-menu"];

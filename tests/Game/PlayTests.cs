@@ -108,7 +108,7 @@ public sealed class PlayTests : StageTest
         Clock.FrameRate = 10;
         Preferences.Open(folder);
         MainScene.Register();
-        SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.Game);
+        SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<BootController>().Single().reference = new(MainScene.GameAddress);
         GeneralManager? loaded = null;
         Rehearsal.Until(() => (loaded = Scenes.All<BGeneralManager>().SingleOrDefault()?.gm) is not null);
         game = loaded!;

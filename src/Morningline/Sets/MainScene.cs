@@ -13,7 +13,7 @@ namespace Morningline.Sets;
 static class MainScene
 {
     /// <summary>The address of the scene that loads and runs the game by itself.</summary>
-    public const string Game = "Game";
+    public const string GameAddress = "Game";
 
     const int Turnouts = 363;
     const int RailsATurnout = 2;
@@ -39,7 +39,7 @@ static class MainScene
         TrainTemplates.Register();
         TrainSamples.Register();
         Scenes.Register("Main", () => Layout());
-        Scenes.Register(Game, () => Layout().Object.Add<BGeneralManager>());
+        Scenes.Register(GameAddress, () => Layout().Object.Add<BGeneralManager>());
     }
 
     static LBGeneralManager Layout()
@@ -62,9 +62,9 @@ static class MainScene
         sun.Add<Sky>();
 
         Listener.Place = eye.Transform;
-        Look.Click = Sound("Click", ButtonSounds.Sounds);
-        Look.Detent = Sound("Detent", ButtonSounds.Sounds);
-        Look.Count = Sound("Count", ButtonSounds.Sounds);
+        Look.ClickSound = Sound("Click", ButtonSounds.Sounds);
+        Look.NotchSound = Sound("Detent", ButtonSounds.Sounds);
+        Look.CountSound = Sound("Count", ButtonSounds.Sounds);
         SampleSet.Prepare(ButtonSounds.Sounds, Intro.Sounds);
 
         LBGeneralManager general = new SceneObject("General").Add<LBGeneralManager>();

@@ -6,8 +6,7 @@ namespace Morningline.Sets;
 /// <summary>The samples of each sound set.</summary>
 static class TrainSamples
 {
-    /// <summary>Up to so many metres away a car is as loud as one's own.</summary>
-    const float Near = 12;
+    const float FullVolumeMetres = 12;
 
     public static void Register()
     {
@@ -31,6 +30,6 @@ static class TrainSamples
     static void Register<T>(SampleSet clips) where T : LTrainSounds, new() => Templates.Register(typeof(T).Name, layout =>
     {
         T samples = layout.Add<T>();
-        (samples.Clips, samples.Near) = (name => clips[name], Near);
+        (samples.Clips, samples.Near) = (name => clips[name], FullVolumeMetres);
     });
 }

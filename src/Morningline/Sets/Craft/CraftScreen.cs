@@ -12,8 +12,10 @@ static class CraftScreen
     const float ButtonHeight = 40;
     const float MeterHeight = 104;
 
-    /// <summary>Where the numbers stand, whatever their size; and how far below it their boxes reach, in heights of a character.</summary>
-    const float Baseline = 19, Below = 0.13f;
+    const float Baseline = 19;
+
+    /// <summary>In heights of a character.</summary>
+    const float BoxBelowBaseline = 0.13f;
 
     public static UICockpit Build()
     {
@@ -23,18 +25,18 @@ static class CraftScreen
         cockpit.calibrate = Button("Calibrate", 0, "craft_tilt");
         cockpit.reset = Button("Reset", 1, "craft_reset");
 
-        SceneObject meters = Look.Panel(cockpit.Object, "Meters", new(0.5f, 0), new(0, Look.Edge), new(380, MeterHeight)).Object;
+        SceneObject meters = Look.Panel(cockpit.Object, "Meters", new(0.5f, 0), new(0, Look.WindowMargin), new(380, MeterHeight)).Object;
         cockpit.speed = Meter(meters, "craft_speed", 18, 170, 52);
         cockpit.height = Meter(meters, "craft_height", 206, 156, 34);
         return cockpit;
 
         ZVPointerHandler Button(string name, int row, string key)
         {
-            Vector2 size = new(CabControls.Width, ButtonHeight);
-            Vector2 position = new(Look.Edge, Look.Edge + leverHeight + Look.Gap + row * (ButtonHeight + Look.Gap));
+            Vector2 size = new(CabControls.ControllerWidth, ButtonHeight);
+            Vector2 position = new(Look.WindowMargin, Look.WindowMargin + leverHeight + Look.Gap + row * (ButtonHeight + Look.Gap));
             Image button = Look.Panel(cockpit.Object, name, Vector2.Zero, position, size);
             Look.Label(button.Object, "Text", new(0.5f), Vector2.Zero, size, Look.BodySize, Look.Bright, Align.Center).Says(key);
-            return button.Button<ZVPointerHandler>();
+            return button.AddButton<ZVPointerHandler>();
         }
     }
 
@@ -43,7 +45,7 @@ static class CraftScreen
     {
         Look.Label(parent, "Label", new(0, 1), new(x, -12), new(width, 16), Look.LabelSize, Look.Dim).Says(key);
         SceneObject row = new(key, parent);
-        row.Place(Vector2.Zero, new(x, Baseline - Below * size), new(width, size));
+        row.Place(Vector2.Zero, new(x, Baseline - BoxBelowBaseline * size), new(width, size));
         ZNumFixedText number = row.Add<ZNumFixedText>();
         number.signPart = Part("Sign");
         number.kiloPart = Part("Thousands");

@@ -7,9 +7,7 @@ namespace Morningline.Sets;
 static class Saucer
 {
     const int Sides = 32;
-
-    /// <summary>Every so many sides there is a lamp, and the next panel begins.</summary>
-    const int Panel = 4;
+    const int SidesAPanel = 4;
 
     static readonly Color silver = Color.Rgb(214, 220, 224);
     static readonly Color steel = Color.Rgb(176, 184, 192);
@@ -48,9 +46,9 @@ static class Saucer
 
     /// <summary>One lamp a panel on the rim, and the ring below on which the craft floats.</summary>
     static Mesh Lamps() => new Shape()
-        .Lathe(default, Sides, (side, _) => side % Panel != 0 ? null : IsEven(side) ? amber : cyan, (-0.017f, 0.473f), (-0.001f, 0.473f))
+        .Lathe(default, Sides, (side, _) => side % SidesAPanel != 0 ? null : IsEven(side) ? amber : cyan, (-0.017f, 0.473f), (-0.001f, 0.473f))
         .Lathe(default, Sides, cyan, (-0.078f, 0.15f), (-0.08f, 0.2f))
         .Mesh();
 
-    static bool IsEven(int side) => side / Panel % 2 == 0;
+    static bool IsEven(int side) => side / SidesAPanel % 2 == 0;
 }

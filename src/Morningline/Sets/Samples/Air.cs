@@ -4,13 +4,12 @@ namespace Morningline.Sets;
 static class Air
 {
     /// <summary>Air that escapes from the brake cylinders. How fast they empty, the train says.</summary>
-    public static Wave Hiss(double height) => Wave.Once(4).Noise(1).Above(height).Below(9000).Loud(0.02);
+    public static Wave Hiss(double frequency) => Wave.Once(4).Noise(1).Above(frequency).Below(9000).Loud(0.02);
 
     /// <summary>Runs until the air is filled again, and at last blows its water off.</summary>
-    /// <param name="strokes">How often a second it presses.</param>
-    public static Wave Compressor(double seconds, double strokes) =>
-        Wave.Loop(2, strokes).Noise(1).About(350, 0.7).Loud(1).Tones(2 * strokes, 0.8, 0.9, 8).Above(60)
-            .Shape(time => 0.7 + 0.3 * Math.Sin(Math.Tau * strokes * time))
-            .For(seconds).Shape(time => Math.Min(1, Math.Min(time / 1.5, (seconds - time) / 0.2))).Loud(1)
+    public static Wave Compressor(double seconds, double strokesASecond) =>
+        Wave.Loop(2, strokesASecond).Noise(1).About(350, 0.7).Loud(1).Tones(2 * strokesASecond, 0.8, 0.9, 8).Above(60)
+            .Envelope(time => 0.7 + 0.3 * Math.Sin(Math.Tau * strokesASecond * time))
+            .RepeatedFor(seconds).Envelope(time => Math.Min(1, Math.Min(time / 1.5, (seconds - time) / 0.2))).Loud(1)
             .Add(Wave.Once(0.5).Noise(1).Above(2500).Fade(0.1), at: seconds - 0.5);
 }

@@ -4,7 +4,7 @@ namespace Morningline.Sets;
 static class CabBells
 {
     /// <summary>A struck bar's overtones: they are no multiples of its tone, which makes it a bell.</summary>
-    static readonly (double Height, double Level, double Seconds)[] partials = [(1, 1, 0.5), (2.76, 0.5, 0.15), (5.4, 0.3, 0.08), (8.9, 0.15, 0.04)];
+    static readonly (double Ratio, double Level, double Seconds)[] overtones = [(1, 1, 0.5), (2.76, 0.5, 0.15), (5.4, 0.3, 0.08), (8.9, 0.15, 0.04)];
 
     public static SampleSet Cab { get; } = new()
     {
@@ -14,27 +14,27 @@ static class CabBells
         { "ATS_warning", () => Ring(2093, 12).Peak(0.15) },
         { "KTDispatcher_Waiting", () => Pips(880, 880, 880).Peak(0.1) },
         { "KTDispatcher_Restoration", () => Pips(880, 1109, 1319).Peak(0.1) },
-        { "TB50090AirHorn", () => Wave.Once(1.5).Add(Horn(1.5)).Shape(time => Math.Min(1, Math.Min(time / 0.05, (1.5 - time) / 0.3))).Loud(0.25) },
+        { "TB50090AirHorn", () => Wave.Once(1.5).Add(Horn(1.5)).Envelope(time => Math.Min(1, Math.Min(time / 0.05, (1.5 - time) / 0.3))).Loud(0.25) },
     };
 
     /// <summary>Two reeds that don't quite agree.</summary>
     static Wave Horn(double seconds) =>
-        Wave.Loop(seconds).Tones(311, 1, 0.85, 14).Tones(370, 0.9, 0.85, 12).About(1100, 0.5).Add(Wave.Loop(seconds).Noise(0.1).Above(1500)).Press(1.5);
+        Wave.Loop(seconds).Tones(311, 1, 0.85, 14).Tones(370, 0.9, 0.85, 12).About(1100, 0.5).Add(Wave.Loop(seconds).Noise(0.1).Above(1500)).PressPeaks(1.5);
 
-    static Wave Bell(double height, double seconds)
+    static Wave Bell(double frequency, double seconds)
     {
         Wave bell = Wave.Once(seconds);
-        foreach ((double partial, double level, double decay) in partials)
-            bell.Add(Wave.Once(seconds).Tone(height * partial, level).Fade(decay));
+        foreach ((double ratio, double level, double decay) in overtones)
+            bell.Add(Wave.Once(seconds).Tone(frequency * ratio, level).Fade(decay));
         return bell;
     }
 
-    static Wave Ring(double height, double strokes)
+    static Wave Ring(double frequency, double strokesASecond)
     {
         Wave ringing = Wave.Once(2);
-        Wave bell = Bell(height, 0.7);
-        for (int i = 0; i < strokes; i++)
-            ringing.Add(bell, at: i / strokes);
+        Wave bell = Bell(frequency, 0.7);
+        for (int i = 0; i < strokesASecond; i++)
+            ringing.Add(bell, at: i / strokesASecond);
         return ringing;
     }
 
@@ -42,7 +42,7 @@ static class CabBells
     {
         Wave pips = Wave.Once(0.25 * notes.Length);
         for (int i = 0; i < notes.Length; i++)
-            pips.Add(Wave.Once(0.15).Tone(notes[i], 1).Shape(time => Math.Sin(Math.PI * time / 0.15)), at: i * 0.25);
+            pips.Add(Wave.Once(0.15).Tone(notes[i], 1).Envelope(time => Math.Sin(Math.PI * time / 0.15)), at: i * 0.25);
         return pips;
     }
 }

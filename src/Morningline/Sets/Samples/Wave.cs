@@ -5,11 +5,10 @@ sealed class Wave
 {
     public const int Rate = 32_000;
 
-    /// <summary>So many samples before its end a loop enters a filter, which has forgotten by the seam that there was nothing before.</summary>
-    const int RunUp = Rate / 4;
+    /// <summary>A loop enters a filter before its end, which has forgotten by the seam that there was nothing before.</summary>
+    const int RunUpSamples = Rate / 4;
 
-    /// <summary>So many samples are computed from one point of a turn.</summary>
-    const int Stretch = 64;
+    const int StretchSamples = 64;
 
     readonly bool loop;
     uint dice = 2463534242;
@@ -29,21 +28,20 @@ sealed class Wave
     /// <summary>A loop of about so many seconds, into which a frequency and its multiples fit in whole periods.</summary>
     public static Wave Loop(double seconds, double frequency) => Loop(Math.Round(seconds * frequency) / frequency);
 
-    /// <summary>As much silence.</summary>
-    public Wave Silent() => new(Samples.Length, loop);
+    public Wave EmptyCopy() => new(Samples.Length, loop);
 
     /// <summary>Adds a steady tone.</summary>
     public Wave Tone(double frequency, double level)
     {
         double turn = Math.Tau * Turns(frequency) / Samples.Length;
-        double start = Math.PI * Throw();
+        double start = Math.PI * NextRandom();
         // The same short stretch of it everywhere, each time begun at another point of its turn.
-        Span<float> sin = stackalloc float[Stretch], cos = stackalloc float[Stretch];
-        for (int i = 0; i < Stretch; i++)
+        Span<float> sin = stackalloc float[StretchSamples], cos = stackalloc float[StretchSamples];
+        for (int i = 0; i < StretchSamples; i++)
             (sin[i], cos[i]) = ((float)(level * Math.Sin(turn * i)), (float)(level * Math.Cos(turn * i)));
-        for (int from = 0; from < Samples.Length; from += Stretch)
+        for (int from = 0; from < Samples.Length; from += StretchSamples)
         {
-            Span<float> stretch = Samples.AsSpan(from, Math.Min(Stretch, Samples.Length - from));
+            Span<float> stretch = Samples.AsSpan(from, Math.Min(StretchSamples, Samples.Length - from));
             (float ahead, float across) = ((float)Math.Cos(start + turn * from), (float)Math.Sin(start + turn * from));
             for (int i = 0; i < stretch.Length; i++)
                 stretch[i] += ahead * sin[i] + across * cos[i];
@@ -62,7 +60,7 @@ sealed class Wave
     public Wave Noise(double level)
     {
         for (int i = 0; i < Samples.Length; i++)
-            Samples[i] += (float)(level * Throw());
+            Samples[i] += (float)(level * NextRandom());
         return this;
     }
 
@@ -81,7 +79,7 @@ sealed class Wave
     public Wave About(double frequency, double sharpness, double below = 0, double above = 0) => Filter(frequency, sharpness, below, 1 / sharpness, above);
 
     /// <summary>The sound repeated for so long, to be heard once.</summary>
-    public Wave For(double seconds)
+    public Wave RepeatedFor(double seconds)
     {
         Wave wave = Once(seconds);
         for (int i = 0; i < wave.Samples.Length; i++)
@@ -107,7 +105,7 @@ sealed class Wave
     }
 
     /// <summary>Changes the loudness over time.</summary>
-    public Wave Shape(Func<double, double> levelAt)
+    public Wave Envelope(Func<double, double> levelAt)
     {
         for (int i = 0; i < Samples.Length; i++)
             Samples[i] *= (float)levelAt(i / (double)Rate);
@@ -125,7 +123,7 @@ sealed class Wave
     }
 
     /// <summary>Presses the peaks together, the more the harder, as a throat does that is too narrow for them.</summary>
-    public Wave Press(double hard)
+    public Wave PressPeaks(double hard)
     {
         Loud(hard);
         for (int i = 0; i < Samples.Length; i++)
@@ -160,7 +158,7 @@ sealed class Wave
     }
 
     /// <summary>Anything from -1 to 1, the same in every game.</summary>
-    double Throw()
+    double NextRandom()
     {
         dice ^= dice << 13;
         dice ^= dice >> 17;
@@ -175,7 +173,7 @@ sealed class Wave
         double k = 1 / sharpness;
         double share = 1 / (1 + g * (g + k));
         double first = 0, second = 0;
-        for (int i = loop ? -Math.Min(RunUp, Samples.Length) : 0; i < Samples.Length; i++)
+        for (int i = loop ? -Math.Min(RunUpSamples, Samples.Length) : 0; i < Samples.Length; i++)
         {
             double sample = Samples[i < 0 ? i + Samples.Length : i];
             double rest = (sample - (g + k) * first - second) * share;

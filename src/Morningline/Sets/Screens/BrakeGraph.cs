@@ -18,50 +18,50 @@ static class BrakeGraph
     {
         SceneObject screen = Look.Screen("Brake graph", order: 0, active: false);
         screen.Get<Canvas>()!.Mode = CanvasMode.Camera;
-        SceneObject sheet = Look.Panel(screen, "Sheet", Vector2.One, new(-Look.Edge, -OverlayScreen.Bottom - Look.Gap), new(OverlayScreen.Width, Height), Look.DeepGlass).Object;
+        SceneObject sheet = Look.Panel(screen, "Sheet", Vector2.One, new(-Look.WindowMargin, -OverlayScreen.Bottom - Look.Gap), new(OverlayScreen.Width, Height), Look.DeepGlass).Object;
         for (int metres = 0; metres <= BPGraph.SpanMetres; metres += 50)
-            GraphPlot.Distance(sheet, metres, Height);
+            GraphPlot.AddDistance(sheet, metres, Height);
         BPGraph graph = screen.Add<BPGraph>();
         graph.Sheet = sheet;
         LaySpeeds(graph, sheet);
 
         GraphPlot accel = new(sheet, "Accel", zero: 150, scale: 5.5f, 0, 4.4f);
-        accel.Level(3, "3");
-        accel.Level(2, "");
-        accel.Level(1, "");
-        accel.Level(0, "0");
-        accel.Title("graph_accel");
+        accel.AddLevel(3, "3");
+        accel.AddLevel(2, "");
+        accel.AddLevel(1, "");
+        accel.AddLevel(0, "0");
+        accel.AddTitle("graph_accel");
         graph.AccelGraph = accel.Lines;
         graph.AccelStrong = accel.Line(stronger, GraphPlot.Fine);
         graph.AccelWeak = accel.Line(weaker, GraphPlot.Fine);
-        graph.AccelNow = accel.Labelled();
+        graph.AccelNow = accel.LabelledLine();
 
         GraphPlot notch = new(sheet, "Notch", zero: 168, scale: 2.7f, -12, 0);
-        notch.Level(-1, "B7");
-        notch.Level(-4, "");
-        notch.Level(-8, "N");
-        notch.Title("graph_notch");
+        notch.AddLevel(-1, "B7");
+        notch.AddLevel(-4, "");
+        notch.AddLevel(-8, "N");
+        notch.AddTitle("graph_notch");
         graph.NotchGraph = notch.Lines;
         graph.NotchStrong = notch.Line(stronger, GraphPlot.Fine);
         graph.NotchWeak = notch.Line(weaker, GraphPlot.Fine);
         graph.NotchLock = notch.Line(auto, GraphPlot.Fine);
-        graph.Notch = notch.Labelled();
+        graph.Notch = notch.LabelledLine();
 
         GraphPlot mode = new(sheet, "Mode", zero: 211, scale: 2, 0, 4);
-        mode.Level(4, "");
-        mode.Level(0, "");
+        mode.AddLevel(4, "");
+        mode.AddLevel(0, "");
         graph.ModeGraph = mode.Lines;
-        graph.Mode = mode.Labelled();
+        graph.Mode = mode.LabelledLine();
         return graph;
     }
 
     static void LaySpeeds(BPGraph graph, SceneObject sheet)
     {
         GraphPlot speed = new(sheet, "Speed", zero: 109, scale: 1.1f, 0, 76);
-        speed.Level(65, "65");
-        speed.Level(25, "25");
-        speed.Level(8, "8");
-        speed.Level(0, "");
+        speed.AddLevel(65, "65");
+        speed.AddLevel(25, "25");
+        speed.AddLevel(8, "8");
+        speed.AddLevel(0, "");
         graph.BrakePattern = speed.Lines;
         graph.RefV = speed.Line(allowed, 3);
         graph.Strong = speed.Line(stronger.WithAlpha(0.4f), GraphPlot.Fine);
@@ -69,13 +69,13 @@ static class BrakeGraph
         graph.B5P = speed.Line(auto, GraphPlot.Fine);
         graph.StrongWJ = speed.Line(stronger, GraphPlot.Fine);
         graph.WeakWJ = speed.Line(weaker, GraphPlot.Fine);
-        graph.Velocity = speed.Labelled();
+        graph.Velocity = speed.LabelledLine();
 
-        Text key = GraphPlot.Key(sheet);
-        key = GraphPlot.Explain(key, "graph_speed", Look.Bright);
-        key = GraphPlot.Explain(key, "graph_allowed", allowed);
-        key = GraphPlot.Explain(key, "graph_strong", stronger);
-        key = GraphPlot.Explain(key, "graph_weak", weaker);
-        GraphPlot.Explain(key, "graph_auto", auto);
+        Text legend = GraphPlot.Legend(sheet);
+        legend = GraphPlot.Explain(legend, "graph_speed", Look.Bright);
+        legend = GraphPlot.Explain(legend, "graph_allowed", allowed);
+        legend = GraphPlot.Explain(legend, "graph_strong", stronger);
+        legend = GraphPlot.Explain(legend, "graph_weak", weaker);
+        GraphPlot.Explain(legend, "graph_auto", auto);
     }
 }

@@ -11,27 +11,27 @@ namespace Morningline.Sets;
 static class CabMeters
 {
     const float Width = 232;
-    const float Inner = Width - 2 * Margin;
-
-    /// <summary>Where the second column begins.</summary>
-    const float Second = 138;
+    const float Height = 248;
+    const float InnerWidth = Width - 2 * Margin;
+    const float SecondColumn = 138;
+    const float HornWidth = 52;
 
     public static void Build(CockpitTB cockpit)
     {
         cockpit.hornPedal = Horn(cockpit.Object);
-        SceneObject panel = Look.Panel(cockpit.Object, "Run", new(1, 0), new(-Look.Edge - HornWidth - Look.Gap, Look.Edge), new(Width, Height)).Object;
-        Run(cockpit, panel);
-        Way(cockpit, panel);
+        SceneObject panel = Look.Panel(cockpit.Object, "Run", new(1, 0), new(-Look.WindowMargin - HornWidth - Look.Gap, Look.WindowMargin), new(Width, Height)).Object;
+        LayRun(cockpit, panel);
+        LayWay(cockpit, panel);
 
-        SceneObject score = Look.Panel(cockpit.Object, "Score", new(1, 0), new(-Look.Edge, Look.Edge + Height + Look.Gap), new(Width + Look.Gap + HornWidth, 40)).Object;
+        SceneObject score = Look.Panel(cockpit.Object, "Score", new(1, 0), new(-Look.WindowMargin, Look.WindowMargin + Height + Look.Gap), new(Width + Look.Gap + HornWidth, 40)).Object;
         Write(score, "Label", Margin, 15, 100, Look.LabelSize, Look.Dim).Says("cab_score");
         cockpit.score = score.Add<LText4Number>();
         cockpit.score.whole = Write(score, "Score", 100, 13, score.Rect.SizeDelta.X - 100 - Margin, Look.TitleSize, Look.Bright, Align.Right, bold: true);
-        cockpit.score.clip = Look.Count;
+        cockpit.score.clip = Look.CountSound;
         // It flies off from the same place on either side of the screen.
         SceneObject start = new("Start", score);
-        start.Fill();
-        cockpit.gain = Write(start, "Gain", 100, 13, 100, Look.TitleSize, Look.Press, bold: true);
+        start.FillParent();
+        cockpit.gain = Write(start, "Gain", 100, 13, 100, Look.TitleSize, Look.Accent, bold: true);
         cockpit.gain.Object.Add<LUIOriginalMemory>();
         cockpit.gain.Object.Add<LUIVerticalFadeout>();
         cockpit.meters = [panel.Rect, cockpit.hornPedal.Object.Rect, score.Rect];
@@ -39,13 +39,13 @@ static class CabMeters
 
     static HornPedal Horn(SceneObject parent)
     {
-        SceneObject track = Look.Panel(parent, "Horn", new(1, 0), new(-Look.Edge, Look.Edge), new(HornWidth, Height)).Object;
+        SceneObject track = Look.Panel(parent, "Horn", new(1, 0), new(-Look.WindowMargin, Look.WindowMargin), new(HornWidth, Height)).Object;
         Look.Label(track, "Label", new(0.5f, 0), new(0, 10), new(HornWidth, 16), Look.LabelSize, Look.Dim, Align.Center).Says("cab_horn");
         HornPedal horn = track.Add<HornPedal>();
         SceneObject pedal = new("Pedal", track);
         horn.pedal = pedal.Place(new(0.5f, 1), Vector2.Zero, new(HornWidth, 88));
         Image rubber = new SceneObject("Rubber", pedal).Add<Image>();
-        rubber.Object.Fill(7);
+        rubber.Object.FillParent(7);
         (rubber.Color, rubber.LowerColor, rubber.Corner) = (Color.Rgb(92, 104, 118), Color.Rgb(58, 67, 78), 7);
         for (int i = -1; i <= 1; i++)
         {
@@ -56,29 +56,29 @@ static class CabMeters
         return horn;
     }
 
-    static void Run(CockpitTB cockpit, SceneObject panel)
+    static void LayRun(CockpitTB cockpit, SceneObject panel)
     {
         SceneObject space = new("Type", panel);
-        space.Place(new(0, 1), new(Margin, -12), new(Inner - 66, 22));
+        space.Place(new(0, 1), new(Margin, -12), new(InnerWidth - 66, 22));
         (Image plate, cockpit.type) = Plate(space, "Plate", new(0, 0.5f), Vector2.Zero, 22, Look.Bright, 13);
         plate.Object.Add<PanelFit>();
         plate.Corner = 5;
         plate.Object.Get<ContentFitter>()!.Margin = new(14, 0);
-        cockpit.number = Write(panel, "Number", Margin, 220, Inner, Look.BodySize, Look.Bright, Align.Right, bold: true);
-        cockpit.dest = WriteName(panel, "Destination", Margin, 190, Inner, 18, Look.Bright, bold: true);
-        cockpit.formation = WriteName(panel, "Formation", Margin, 170, Inner - 46, Look.LabelSize, Look.Dim);
-        cockpit.carNum = Write(panel, "Cars", Margin, 170, Inner, Look.LabelSize, Look.Dim, Align.Right);
+        cockpit.number = Write(panel, "Number", Margin, 220, InnerWidth, Look.BodySize, Look.Bright, Align.Right, bold: true);
+        cockpit.dest = WriteName(panel, "Destination", Margin, 190, InnerWidth, 18, Look.Bright, bold: true);
+        cockpit.formation = WriteName(panel, "Formation", Margin, 170, InnerWidth - 46, Look.LabelSize, Look.Dim);
+        cockpit.carNum = Write(panel, "Cars", Margin, 170, InnerWidth, Look.LabelSize, Look.Dim, Align.Right);
         Image line = new SceneObject("Rule", panel).Add<Image>();
-        line.Object.Place(Vector2.Zero, new(Margin, 158), new(Inner, 1));
+        line.Object.Place(Vector2.Zero, new(Margin, 158), new(InnerWidth, 1));
         line.Color = Look.Hairline;
     }
 
-    static void Way(CockpitTB cockpit, SceneObject panel)
+    static void LayWay(CockpitTB cockpit, SceneObject panel)
     {
         cockpit.alignment = Field(Margin, 0, "cab_alignment");
-        cockpit.gradient = Field(Second, 0, "cab_gradient");
+        cockpit.gradient = Field(SecondColumn, 0, "cab_gradient");
         cockpit.current = Field(Margin, 1, "cab_current");
-        cockpit.pressure = Field(Second, 1, "cab_pressure");
+        cockpit.pressure = Field(SecondColumn, 1, "cab_pressure");
 
         Label(Margin, 2, "cab_distance");
         float baseline = Baseline(2);
@@ -90,13 +90,13 @@ static class CabMeters
         run.integralPart = run.kiloPart.Beside("Metres", 1, Look.BodySize, Look.Bright);
         run.integralPart.Object.Rect.AnchoredPosition = new(4, 0);
 
-        Label(Second, 2, "cab_door");
+        Label(SecondColumn, 2, "cab_door");
         Image plate = new SceneObject("Door", panel).Add<Image>();
-        plate.Object.Place(Vector2.Zero, new(Second, baseline - 6), new(62, 21));
+        plate.Object.Place(Vector2.Zero, new(SecondColumn, baseline - 6), new(62, 21));
         (plate.Color, plate.Corner) = (Color.White.WithAlpha(0.5f), 5);
         cockpit.door = plate.Object.Add<TextWithBGC>();
         cockpit.door.background = plate;
-        cockpit.door.text = Look.Label(plate.Object, "Text", new(0.5f), Vector2.Zero, new(62, 21), 13, Look.OnPress, Align.Center, bold: true);
+        cockpit.door.text = Look.Label(plate.Object, "Text", new(0.5f), Vector2.Zero, new(62, 21), 13, Look.OnAccent, Align.Center, bold: true);
 
         Text Field(float x, int row, string key)
         {

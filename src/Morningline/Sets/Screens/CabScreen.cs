@@ -12,8 +12,8 @@ namespace Morningline.Sets;
 static class CabScreen
 {
     /// <summary>As much as the narrowest window leaves between the two sides.</summary>
-    const float Width = 496;
-    const float PanelHeight = 132;
+    const float DrivePanelWidth = 496;
+    const float DrivePanelHeight = 132;
 
     /// <summary>The limit is the only light panel, like the board beside the track.</summary>
     static readonly Color board = Color.Rgb(244, 246, 248, 0.92f);
@@ -21,10 +21,10 @@ static class CabScreen
     public static CockpitTB Build()
     {
         CockpitTB cockpit = Look.Screen("Cockpit", order: 0, active: false).Add<CockpitTB>();
-        SceneObject panel = Look.Panel(cockpit.Object, "Drive", new(0.5f, 0), new(0, Look.Edge), new(Width, PanelHeight)).Object;
+        SceneObject panel = Look.Panel(cockpit.Object, "Drive", new(0.5f, 0), new(0, Look.WindowMargin), new(DrivePanelWidth, DrivePanelHeight)).Object;
         cockpit.velocity2 = Speed(panel);
-        Limit(cockpit, panel);
-        Stop(cockpit, panel);
+        LayLimit(cockpit, panel);
+        LayStop(cockpit, panel);
         CabControls.Build(cockpit);
         CabMeters.Build(cockpit);
         cockpit.HelpText = Help(cockpit.Object);
@@ -42,20 +42,20 @@ static class CabScreen
         Write(panel, "Label", Margin, 106, 132, Look.LabelSize, Look.Dim, Align.Right).Says("cab_speed");
         speed.unit = Write(panel, "Unit", 150, 106, 40, Look.LabelSize, Look.Dim);
         speed.kiloPart = Write(panel, "Whole", 8, 28, 138, 76, Look.Bright, Align.Right, bold: true);
-        speed.point = Write(panel, "Point", 147, 28, 8, Look.TimeSize, Look.Dim);
+        speed.point = Write(panel, "Point", 147, 28, 8, Look.NumberSize, Look.Dim);
         speed.point.Value = ".";
-        speed.decimalPart = Write(panel, "Hundredths", 153, 28, 36, Look.TimeSize, Look.Dim);
+        speed.decimalPart = Write(panel, "Hundredths", 153, 28, 36, Look.NumberSize, Look.Dim);
         return speed;
     }
 
-    static void Limit(CockpitTB cockpit, SceneObject panel)
+    static void LayLimit(CockpitTB cockpit, SceneObject panel)
     {
         const float width = 88;
-        Vector2 size = new(width, PanelHeight - 24);
+        Vector2 size = new(width, DrivePanelHeight - 24);
         cockpit.limitBase = Look.Panel(panel, "Limit", Vector2.Zero, new(196, 12), size, board);
         SceneObject plate = cockpit.limitBase.Object;
         RUILimit limit = cockpit.limit = plate.Add<RUILimit>();
-        Write(plate, "Label", 0, 86, width, Look.LabelSize, Look.OnPress, Align.Center).Says("cab_limit");
+        Write(plate, "Label", 0, 86, width, Look.LabelSize, Look.OnAccent, Align.Center).Says("cab_limit");
 
         limit.FixedR = new SceneObject("Fixed", plate).Place(Vector2.Zero, Vector2.Zero, size);
         limit.Fixed = limit.FixedR.Object.Add<LUIVelocityText>();
@@ -63,22 +63,22 @@ static class CabScreen
         limit.Pattern = new SceneObject("Pattern", plate).Place(Vector2.Zero, Vector2.Zero, size);
         limit.Current = Number(limit.Pattern);
         limit.Way = new("Way", limit.Pattern.Object);
-        limit.Way.Fill();
+        limit.Way.FillParent();
         // With its arrow, it stands in the middle.
-        limit.Dest = Look.Label(limit.Way, "Target", new(0.5f, 0), new(11, 10), new(0, 23), 17, Look.OnPress, Align.Center, bold: true);
+        limit.Dest = Look.Label(limit.Way, "Target", new(0.5f, 0), new(11, 10), new(0, 23), 17, Look.OnAccent, Align.Center, bold: true);
         limit.Dest.Object.Add<ContentFitter>();
-        Text arrow = limit.Dest.Beside("Arrow", 0, 17, Look.OnPress);
+        Text arrow = limit.Dest.Beside("Arrow", 0, 17, Look.OnAccent);
         (arrow.Value, arrow.Object.Rect.AnchoredPosition) = ("→", new(-5, 0));
 
         // Both stand in the same place, so that nothing moves when one takes over from the other.
         static Text Number(UiRect parent) =>
-            Write(parent.Object, "Speed", 0, 42, width, 40, Look.OnPress, Align.Center, bold: true);
+            Write(parent.Object, "Speed", 0, 42, width, 40, Look.OnAccent, Align.Center, bold: true);
     }
 
-    static void Stop(CockpitTB cockpit, SceneObject panel)
+    static void LayStop(CockpitTB cockpit, SceneObject panel)
     {
         const float x = 298;
-        const float right = Width - Margin;
+        const float right = DrivePanelWidth - Margin;
         cockpit.nowStopLabel = Write(panel, "Label", x, 104, 100, Look.LabelSize, Look.Dim);
         cockpit.nowStop = WriteName(panel, "Next stop", x, 70, right - x, 18, Look.Bright, bold: true);
         cockpit.stopTime = Time(panel, right);
@@ -100,7 +100,7 @@ static class CabScreen
     {
         BStopTime stopTime = new SceneObject("Time", panel).Add<BStopTime>();
         ZVTimeText time = stopTime.time = new SceneObject("Time", panel).Add<ZVTimeText>();
-        time.Object.Place(Vector2.Zero, new(right - 90, 0), new(90, PanelHeight));
+        time.Object.Place(Vector2.Zero, new(right - 90, 0), new(90, DrivePanelHeight));
         time.hours = Part(0);
         Colon(26);
         time.minutes = Part(32);
@@ -126,7 +126,7 @@ static class CabScreen
         ground.Object.Get<ContentFitter>()!.Margin = new(40, 0);
         HelpText help = ground.Object.Add<HelpText>();
         (help.background, help.text) = (ground, text);
-        (help.Paper, help.OnPaper) = (board, Look.OnPress);
+        (help.Paper, help.OnPaper) = (board, Look.OnAccent);
         text.Value = "cockpit_help_auto";
         return help;
     }

@@ -17,7 +17,7 @@ static class LoadingScreen
         CanvasLoading loading = Look.Screen("Loading", order: 9, active: false).Add<CanvasLoading>();
         loading.eye = eye;
         Image dark = new SceneObject("Ground", loading.Object).Add<Image>();
-        dark.Object.Fill();
+        dark.Object.FillParent();
         (dark.Color, dark.LowerColor) = (ground, dawn);
         Look.Label(loading.Object, "Title", new(0.5f), new(0, 30), new(600, 50), 31, Look.Bright, Align.Center, bold: true).Value = "Morningline";
         loading.progress = Look.Label(loading.Object, "Progress", new(0.5f), new(0, -44), new(800, 90), Look.BodySize, Look.Dim, Align.Center);

@@ -12,14 +12,12 @@ static class Look
 {
     public const float Gap = 8;
     public const float WideGap = 12;
-
-    /// <summary>How far panels keep from the window's edge.</summary>
-    public const float Edge = 24;
+    public const float WindowMargin = 24;
 
     public const float LabelSize = 12;
     public const float BodySize = 15;
     public const float TitleSize = 20;
-    public const float TimeSize = 27;
+    public const float NumberSize = 27;
 
     const float Corner = 10;
 
@@ -29,18 +27,17 @@ static class Look
     public static readonly Color Bright = Color.Rgb(244, 246, 248);
     public static readonly Color Dim = Color.Rgb(169, 180, 191);
 
-    /// <summary>"Press me", or "chosen".</summary>
-    public static readonly Color Press = Color.Rgb(92, 200, 214);
-    public static readonly Color OnPress = Color.Rgb(12, 17, 23);
+    /// <summary>Of what can be pressed, and of what is chosen.</summary>
+    public static readonly Color Accent = Color.Rgb(92, 200, 214);
+    public static readonly Color OnAccent = Color.Rgb(12, 17, 23);
 
-    /// <summary>What every control sounds like. One source serves them all: a control that closes its own screen must still be heard.</summary>
-    public static AudioSource Click { get; set; } = null!;
+    /// <summary>One source serves all controls: one that closes its own screen must still be heard.</summary>
+    public static AudioSource ClickSound { get; set; } = null!;
 
-    /// <summary>A lever that falls into a notch.</summary>
-    public static AudioSource Detent { get; set; } = null!;
+    public static AudioSource NotchSound { get; set; } = null!;
 
     /// <summary>Each step of a number that counts up.</summary>
-    public static AudioSource Count { get; set; } = null!;
+    public static AudioSource CountSound { get; set; } = null!;
 
     /// <summary>The canvas of a screen. Those of a higher order lie in front.</summary>
     public static SceneObject Screen(string name, int order, bool active)
@@ -60,8 +57,7 @@ static class Look
         return rect;
     }
 
-    /// <summary>Lets an object fill its parent but for a margin.</summary>
-    public static UiRect Fill(this SceneObject placed, float margin = 0)
+    public static UiRect FillParent(this SceneObject placed, float margin = 0)
     {
         UiRect rect = placed.Rect;
         rect.AnchorMin = Vector2.Zero;
@@ -83,19 +79,19 @@ static class Look
         return panel;
     }
 
-    public static Text Label(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, float height, Color color, Align align = Align.Left, bool bold = false)
+    public static Text Label(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, float textSize, Color color, Align align = Align.Left, bool bold = false)
     {
         Text label = new SceneObject(name, parent).Add<Text>();
         label.Object.Place(anchor, position, size);
         label.CatchesPointers = false;
-        (label.Size, label.Color, label.Align, label.Bold) = (height, color, align, bold);
+        (label.Size, label.Color, label.Align, label.Bold) = (textSize, color, align, bold);
         return label;
     }
 
     /// <summary>A text that follows the left or the right end of another one, whose width changes.</summary>
-    public static Text Beside(this Text text, string name, int side, float height, Color color)
+    public static Text Beside(this Text text, string name, int side, float textSize, Color color)
     {
-        Text beside = Label(text.Object, name, new(side, 0.5f), Vector2.Zero, new(160, 60), height, color, side == 0 ? Align.Right : Align.Left, bold: text.Bold && text.Size == height);
+        Text beside = Label(text.Object, name, new(side, 0.5f), Vector2.Zero, new(160, 60), textSize, color, side == 0 ? Align.Right : Align.Left, bold: text.Bold && text.Size == textSize);
         beside.Object.Rect.Pivot = new(1 - side, 0.5f);
         return beside;
     }
@@ -108,17 +104,17 @@ static class Look
         return label;
     }
 
-    /// <summary>What covers a button while its choice is in force: the same text, lit.</summary>
-    public static SceneObject Lit(this Image button, string key, float height)
+    /// <summary>It covers a button while its choice is in force, with the same text.</summary>
+    public static SceneObject AddLitCover(this Image button, string key, float textSize)
     {
         Vector2 size = button.Object.Rect.SizeDelta;
-        SceneObject lit = Panel(button.Object, "Lit", new(0.5f), Vector2.Zero, size, Press).Object;
-        Label(lit, "Text", new(0.5f), Vector2.Zero, size, height, OnPress, Align.Center, bold: true).Says(key);
+        SceneObject lit = Panel(button.Object, "Lit", new(0.5f), Vector2.Zero, size, Accent).Object;
+        Label(lit, "Text", new(0.5f), Vector2.Zero, size, textSize, OnAccent, Align.Center, bold: true).Says(key);
         return lit;
     }
 
     /// <summary>Gives a list a bar at its right edge. Its way is wider: whoever reaches for the bar and misses it presses no row.</summary>
-    public static void AddBar(this ScrollView list)
+    public static void AddScrollBar(this ScrollView list)
     {
         Image way = new SceneObject("Way", list.Object).Add<Image>();
         way.Color = Color.Clear;
@@ -129,7 +125,7 @@ static class Look
         Image line = Line("Bar", way.Object);
         (bar.List, bar.Bar) = (list, line.Object.Place(Vector2.One, new(-5, 0), new(4, 0)));
         bar.Light = Line("Light", line.Object).Object;
-        bar.Light.Fill();
+        bar.Light.FillParent();
 
         static Image Line(string name, SceneObject parent)
         {
@@ -139,22 +135,22 @@ static class Look
         }
     }
 
-    /// <summary>Makes a panel a button that tells of what pointers do.</summary>
-    public static T Button<T>(this Image panel) where T : ZVPointerHandler, new()
+    /// <summary>Makes a panel a button, and adds what tells of its presses.</summary>
+    public static T AddButton<T>(this Image panel) where T : ZVPointerHandler, new()
     {
-        panel.Object.Answers().Add<Button>();
+        panel.Object.AddPointerFeedback().Add<Button>();
         return panel.Object.Add<T>();
     }
 
-    /// <summary>Lets a control answer to pointers: it is brighter under the mouse, turns paler while it is held, and clicks once a press.</summary>
-    public static SceneObject Answers(this SceneObject control)
+    /// <summary>A control is brighter under the mouse, turns paler while it is held, and clicks once a press.</summary>
+    public static SceneObject AddPointerFeedback(this SceneObject control)
     {
         Image light = new SceneObject("Light", control) { Active = false }.Add<Image>();
-        light.Object.Fill();
+        light.Object.FillParent();
         (light.Color, light.Corner, light.CatchesPointers) = (Color.White.WithAlpha(0.09f), control.Get<Image>()!.Corner, false);
         control.Add<HoverLight>().Light = light.Object;
         control.Add<PressTint>();
-        control.Add<ZVPointerEventSound>().audios = [Click];
+        control.Add<ZVPointerEventSound>().audios = [ClickSound];
         return control;
     }
 }

@@ -25,10 +25,10 @@ static class MenuRow
         Image ground = layout.Add<Image>();
         ground.Color = Color.Clear;
         ScenarioSelector row = layout.Add<ScenarioSelector>();
-        row.handler = ground.Button<ZVPointerHandler>();
+        row.handler = ground.AddButton<ZVPointerHandler>();
 
         Image chosen = new SceneObject("Chosen", layout).Add<Image>();
-        chosen.Color = Look.Press.WithAlpha(0.16f);
+        chosen.Color = Look.Accent.WithAlpha(0.16f);
         chosen.CatchesPointers = false;
         row.chosen = chosen.Object;
         // Both lights keep within the sheet's round corners, and away from the scroll bar.
@@ -38,7 +38,7 @@ static class MenuRow
             light.Get<Image>()!.Corner = 7;
         }
 
-        row.time = Look.Label(layout, "Time", new(0, 0.5f), new(20, 0), new(90, 40), Look.TimeSize, Look.Bright, bold: true);
+        row.time = Look.Label(layout, "Time", new(0, 0.5f), new(20, 0), new(90, 40), Look.NumberSize, Look.Bright, bold: true);
         (row.typeImage, row.type) = PanelParts.TypePlate(layout, new(0, 0.5f), new(116, 0));
         row.dest = Look.Label(layout, "Destination", new(0, 0.5f), new(232, 0), new(240, 40), 19, Look.Bright, bold: true);
         row.description = Look.Label(layout, "Run", new(1, 0.5f), new(-180, 0), new(180, 44), 13, Look.Dim);
@@ -47,10 +47,10 @@ static class MenuRow
         Look.Label(layout, "Score label", new(1, 0.5f), new(-104, 15), new(90, 16), Look.LabelSize, Look.Dim, Align.Right).Says("common_score");
         row.record = Look.Label(layout, "Best score", new(1, 0.5f), new(-104, -7), new(90, 30), 24, Look.Bright, Align.Right, bold: true);
         (row.Scored, row.Unscored) = (Look.Bright, Look.Dim);
-        const float button = 32;
-        row.detail = PanelParts.Outlined(layout, "Detail", new(1, 0.5f), new(-24, 0), new(60, button), "menu_detail");
+        const float buttonHeight = 32;
+        row.detail = PanelParts.OutlinedButton(layout, "Detail", new(1, 0.5f), new(-24, 0), new(60, buttonHeight), "menu_detail");
         // Whoever misses it by a little doesn't mean the row.
-        row.detail.Object.Get<Image>()!.Reach = (Size.Y - button) / 2;
-        PanelParts.Rule(layout, 20, Size.Y - 1, Size.X - 44);
+        row.detail.Object.Get<Image>()!.Reach = (Size.Y - buttonHeight) / 2;
+        PanelParts.HorizontalRule(layout, 20, Size.Y - 1, Size.X - 44);
     }
 }

@@ -9,15 +9,14 @@ namespace Morningline.Sets;
 /// <summary>The overlay: clock, fast-forward, views, the menu button and the track diagram.</summary>
 static class OverlayScreen
 {
-    /// <summary>The panels' common width, and the upper edge of the first one.</summary>
     public const float Width = 344;
-    const float Top = 20;
+    public const float ButtonHeight = 32;
+    public const float TextSize = 13;
 
+    const float Top = 20;
     const float BarHeight = 47;
     const float ClockWidth = 136;
     const float MenuWidth = 48;
-    const float ButtonHeight = 32;
-    const float TextSize = 13;
 
     /// <summary>How far below the window's edge the lowest row ends.</summary>
     public const float Bottom = Top + BarHeight + Look.WideGap + 2 * ButtonHeight + Look.Gap;
@@ -33,14 +32,14 @@ static class OverlayScreen
         CanvasSystem overlay = Look.Screen("Overlay", order: 1, active: false).Add<CanvasSystem>();
         overlay.circuitGraph = OverlayDiagram.Build(overlay.Object);
 
-        overlay.infoPanel = new SceneObject("Info", overlay.Object).Place(upperRight, new(-Look.Edge, -Top), new(Width, BarHeight));
+        overlay.infoPanel = new SceneObject("Info", overlay.Object).Place(upperRight, new(-Look.WindowMargin, -Top), new(Width, BarHeight));
         overlay.time = Clock(overlay.infoPanel.Object);
-        Speed(overlay, overlay.infoPanel.Object);
-        overlay.menu = Menu(overlay.infoPanel.Object);
+        LayGameSpeed(overlay, overlay.infoPanel.Object);
+        overlay.menu = MenuButton(overlay.infoPanel.Object);
 
         const float height = 2 * ButtonHeight + Look.Gap;
-        overlay.buttonPanel = new SceneObject("Buttons", overlay.Object).Place(upperRight, new(-Look.Edge, height - Bottom), new(Width, height));
-        Tools(overlay, overlay.buttonPanel.Object);
+        overlay.buttonPanel = new SceneObject("Buttons", overlay.Object).Place(upperRight, new(-Look.WindowMargin, height - Bottom), new(Width, height));
+        LayButtons(overlay, overlay.buttonPanel.Object);
         overlay.panels = [.. new[] { overlay.infoPanel, overlay.buttonPanel }.SelectMany(panel => panel.Object.Children.Select(part => part.Rect).Prepend(panel))];
         overlay.ViewManager = OverlayViews.Build(overlay.buttonPanel.Object);
         return overlay;
@@ -59,21 +58,21 @@ static class OverlayScreen
         return time;
 
         Text Part(string name, float x, float width) =>
-            Look.Label(time.Object, name, left, new(x, 0), new(width, BarHeight), Look.TimeSize, Look.Bright, Align.Center, bold: true);
+            Look.Label(time.Object, name, left, new(x, 0), new(width, BarHeight), Look.NumberSize, Look.Bright, Align.Center, bold: true);
     }
 
-    static void Speed(CanvasSystem overlay, SceneObject parent)
+    static void LayGameSpeed(CanvasSystem overlay, SceneObject parent)
     {
         Image panel = Look.Panel(parent, "Speed", right, new(-MenuWidth - Look.Gap, 0), new(Width - ClockWidth - MenuWidth - 2 * Look.Gap, BarHeight));
         overlay.speed = Look.Label(panel.Object, "Speed", middle, Vector2.Zero, new(64, BarHeight), Look.BodySize + 1, Look.Bright, Align.Center, bold: true);
-        Image slower = Step("Slower", "−", 0);
-        overlay.FFDW = slower.Button<ZVPointerHandler>();
+        Image slower = SpeedButton("Slower", "−", 0);
+        overlay.FFDW = slower.AddButton<ZVPointerHandler>();
         overlay.FFBS = slower.Object.Add<ZVLongPressHandler>();
-        Image faster = Step("Faster", "+", 1);
-        overlay.FFUP = faster.Button<ZVPointerHandler>();
+        Image faster = SpeedButton("Faster", "+", 1);
+        overlay.FFUP = faster.AddButton<ZVPointerHandler>();
         overlay.FFUS = faster.Object.Add<ZVLongPressHandler>();
 
-        Image Step(string name, string sign, float side)
+        Image SpeedButton(string name, string sign, float side)
         {
             Image button = new SceneObject(name, panel.Object).Add<Image>();
             button.Object.Place(new(side, 0.5f), Vector2.Zero, new(46, BarHeight));
@@ -83,7 +82,7 @@ static class OverlayScreen
         }
     }
 
-    static ZVPointerHandler Menu(SceneObject parent)
+    static ZVPointerHandler MenuButton(SceneObject parent)
     {
         Image button = Look.Panel(parent, "Menu", right, Vector2.Zero, new(MenuWidth, BarHeight));
         for (int i = -1; i <= 1; i++)
@@ -92,27 +91,27 @@ static class OverlayScreen
             bar.Object.Place(middle, new(0, i * 7), new(18, 2));
             bar.Color = Look.Bright;
         }
-        return button.Button<ZVPointerHandler>();
+        return button.AddButton<ZVPointerHandler>();
     }
 
-    static void Tools(CanvasSystem overlay, SceneObject parent)
+    static void LayButtons(CanvasSystem overlay, SceneObject parent)
     {
         Image forward = Button(parent, "Fast forward", -248, 96, "overlay_fast_forward");
-        forward.Color = Look.Press;
-        forward.Object.Children[0].Get<Text>()!.Color = Look.OnPress;
-        overlay.ff = forward.Button<ZVPointerHandler>();
+        forward.Color = Look.Accent;
+        forward.Object.Children[0].Get<Text>()!.Color = Look.OnAccent;
+        overlay.ff = forward.AddButton<ZVPointerHandler>();
         overlay.ff.Object.Active = false;
-        overlay.FFUPTemp4 = Hold("Hold", "overlay_hold", -168, 72, 1);
-        overlay.FFUPTemp60 = Hold("Hold more", "overlay_hold_more", -72, 88, 2);
-        overlay.Map = Button(parent, "Map", 0, 64, "overlay_map").Button<ZVPointerHandler>();
+        overlay.FFUPTemp4 = HoldButton("Hold", "overlay_hold", -168, 72, 1);
+        overlay.FFUPTemp60 = HoldButton("Hold more", "overlay_hold_more", -72, 88, 2);
+        overlay.Map = Button(parent, "Map", 0, 64, "overlay_map").AddButton<ZVPointerHandler>();
 
-        OverlayHold Hold(string name, string key, float x, float width, int modes)
+        OverlayHold HoldButton(string name, string key, float x, float width, int modes)
         {
             Image button = Button(parent, name, x, width, key);
             OverlayHold hold = button.Object.Add<OverlayHold>();
-            (hold.Modes, hold.Lit) = (modes, button.Lit(key, TextSize));
+            (hold.Modes, hold.Lit) = (modes, button.AddLitCover(key, TextSize));
             // It is lit while it is held: no need to turn paler.
-            button.Object.Answers().Get<PressTint>()!.Enabled = false;
+            button.Object.AddPointerFeedback().Get<PressTint>()!.Enabled = false;
             return hold;
         }
     }

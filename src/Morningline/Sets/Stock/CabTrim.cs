@@ -19,7 +19,7 @@ static class CabTrim
                 Housing(shape, EndLamps.Middle(look, lamp, side), lamp.Radius);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             Wiper(shape, look, side, face.Wiper.Foot, face.Wiper.Tip);
-        if (face.Skirt > 0)
+        if (face.SkirtDepth > 0)
             Skirt(shape, look, face);
     }
 
@@ -33,13 +33,13 @@ static class CabTrim
 
     static void Wiper(Shape shape, CarLook look, int side, Vector2 foot, Vector2 tip)
     {
-        const float half = 0.014f;
+        const float halfWidth = 0.014f;
         Vector2 along = Vector2.Normalize(tip - foot);
-        Vector2 beside = half * new Vector2(-along.Y, along.X);
+        Vector2 beside = halfWidth * new Vector2(-along.Y, along.X);
         Vector3 a = At(foot + beside), b = At(tip + beside), c = At(tip - beside), d = At(foot - beside);
         shape.Quad(a, b, c, d, black, mirrored: side > 0);
 
-        Vector3 At(Vector2 place) => new(side * place.X, place.Y, look.FrontAt(place.X / CarSection.Wall(place.Y, look.Lean), place.Y) + 0.025f);
+        Vector3 At(Vector2 place) => new(side * place.X, place.Y, look.FrontAt(place.X / CarSection.HalfWidthAt(place.Y, look.Lean), place.Y) + 0.025f);
     }
 
     static void Skirt(Shape shape, CarLook look, CarFace face)
@@ -53,7 +53,7 @@ static class CabTrim
 
         void Plate(Vector3 from, Vector3 to, int side)
         {
-            Vector3 down = new(0, -face.Skirt, 0);
+            Vector3 down = new(0, -face.SkirtDepth, 0);
             shape.Quad(from + down, from, to, to + down, face.SkirtColor, mirrored: side > 0);
         }
     }

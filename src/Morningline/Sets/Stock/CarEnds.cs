@@ -6,8 +6,7 @@ namespace Morningline.Sets;
 /// <summary>Closes a car's body at its ends, and roofs it.</summary>
 static class CarEnds
 {
-    /// <summary>Smaller patches don't show in the outline.</summary>
-    const float Visible = 0.25f;
+    const float VisiblePatchHeight = 0.25f;
 
     public static void Build(Shape shape, CarLook look, Detail detail)
     {
@@ -32,7 +31,7 @@ static class CarEnds
                 (Vector2 left, Vector2 right) = (CarSection.Roof[i], CarSection.Roof[i + 1]);
                 if (side < 0)
                     (left, right) = (right, left);
-                shape.Quad(At(left, false), At(left, true), At(right, true), At(right, false), look.Roof);
+                shape.Quad(At(left, false), At(left, true), At(right, true), At(right, false), look.RoofColor);
 
                 Vector3 At(Vector2 place, bool front) => Place(look, side * place.X, place.Y, front ? look.FrontAt(place.X, place.Y) : -look.Rear);
             }
@@ -41,9 +40,9 @@ static class CarEnds
 
     static void End(Shape shape, CarLook look, CarEnd end, int facing, Detail detail, bool panes = false)
     {
-        Paint[] patches = detail == Detail.Outline ? [.. end.Patches.Where(patch => patch.Top - patch.Bottom > Visible)] : end.Patches;
+        PaintPatch[] patches = detail == Detail.Outline ? [.. end.Patches.Where(patch => patch.Top - patch.Bottom > VisiblePatchHeight)] : end.Patches;
         float[] across = [.. patches.SelectMany(patch => (float[])[patch.From, patch.To]).Concat(end.Plan.Select(corner => corner.X)).Concat(CarSection.Roof.Select(corner => corner.X)).Distinct().Order()];
-        float[] heights = [.. patches.SelectMany(patch => (float[])[patch.Bottom, patch.Top]).Concat(end.Slope.Select(corner => corner.X)).Concat(look.Edges()).Append(CarSection.Roof[0].Y).Where(height => height >= 0).Distinct().Order()];
+        float[] heights = [.. patches.SelectMany(patch => (float[])[patch.Bottom, patch.Top]).Concat(end.Slope.Select(corner => corner.X)).Concat(look.EdgeHeights()).Append(CarSection.Roof[0].Y).Where(height => height >= 0).Distinct().Order()];
         for (int row = 0; row + 1 < heights.Length; row++)
         {
             (float bottom, float top) = (heights[row], heights[row + 1]);
@@ -82,10 +81,10 @@ static class CarEnds
             for (int i = patches.Length - 1; i >= 0; i--)
                 if (place > patches[i].From && place < patches[i].To && height > patches[i].Bottom && height < patches[i].Top)
                     return patches[i].Color;
-            return height < CarSection.Eaves ? look.Livery(height) : look.Roof;
+            return height < CarSection.Eaves ? look.LiveryAt(height) : look.RoofColor;
         }
     }
 
     static Vector3 Place(CarLook look, float across, float height, float along) =>
-        new(across * CarSection.Wall(height, look.Lean), height, along);
+        new(across * CarSection.HalfWidthAt(height, look.Lean), height, along);
 }

@@ -11,11 +11,10 @@ sealed record CarFace(CarEnd End, LampSpot Head, LampSpot Tail)
     /// <summary>The middle of the sign that tells the train's type and where it goes.</summary>
     public float SignHeight { get; init; } = 2.2f;
 
-    /// <summary>The half width of the sign.</summary>
-    public float SignWidth { get; init; } = 0.62f;
+    public float SignHalfWidth { get; init; } = 0.62f;
 
-    /// <summary>How far the skirt below the cab reaches down; none without one.</summary>
-    public float Skirt { get; init; }
+    /// <summary>None without a skirt below the cab.</summary>
+    public float SkirtDepth { get; init; }
 
     /// <summary>How high the car's number stands in the middle of the front.</summary>
     public float NumberHeight { get; init; } = 0.87f;

@@ -6,7 +6,7 @@ namespace Morningline.Sets;
 /// <summary>Builds what one sees of a car only from a few steps away: gutters, handrails, the joints of its crew's doors, and what hangs between it and the next.</summary>
 static class CarFinish
 {
-    const float Near = 32;
+    const float VisibleMetres = 32;
 
     static readonly Color steel = Color.Rgb(176, 180, 182);
     static readonly Color rubber = Color.Rgb(44, 46, 50);
@@ -23,23 +23,23 @@ static class CarFinish
             else
                 Link(shape, side, look.Front, 1);
         }
-        return shape.Mesh().WithLowerDetail(Near, CarBody.Nothing);
+        return shape.Mesh().WithLowerDetail(VisibleMetres, CarBody.Nothing);
     }
 
     /// <summary>Rain runs along the eaves to the ends of the car.</summary>
     static void Gutter(Shape shape, CarLook look, int side)
     {
-        const float height = 0.035f, wide = 0.03f;
-        float wall = CarSection.Wall(CarSection.Eaves, look.Lean);
-        Color color = look.Livery(CarSection.Eaves).Shaded(0.3f);
-        shape.Box(new(side * (wall - 0.01f), CarSection.Eaves - height, -look.Rear + 0.06f), new(side * (wall + wide), CarSection.Eaves, look.FrontAt(1, CarSection.Eaves) - 0.06f), color);
+        const float height = 0.035f, width = 0.03f;
+        float wall = CarSection.HalfWidthAt(CarSection.Eaves, look.Lean);
+        Color color = look.LiveryAt(CarSection.Eaves).Shaded(0.3f);
+        shape.Box(new(side * (wall - 0.01f), CarSection.Eaves - height, -look.Rear + 0.06f), new(side * (wall + width), CarSection.Eaves, look.FrontAt(1, CarSection.Eaves) - 0.06f), color);
     }
 
     /// <summary>A door of their own leads the driver and the conductor into the cab, between two handrails.</summary>
     static void CrewDoor(Shape shape, CarLook look, CarFace face, int side)
     {
         const float joint = 0.018f, top = 2;
-        (float from, float to) = (face.Partition + 0.16f, face.Partition + 0.28f + CarSide.CabWindow);
+        (float from, float to) = (face.Partition + 0.16f, face.Partition + 0.28f + CarSide.CabWindowWidth);
         Strip(from, from + joint, CarSection.Floor, top);
         Strip(to - joint, to, CarSection.Floor, top);
         Strip(from, to, top, top + joint);
@@ -57,16 +57,16 @@ static class CarFinish
                     shape.Quad(Place(low, back, 0.003f), Place(up, back, 0.003f), Place(up, ahead, 0.003f), Place(low, ahead, 0.003f), rubber, mirrored: side < 0);
         }
 
-        Vector3 Place(float height, float along, float before) => new(side * (CarSection.Wall(height, look.Lean) + before), height, along);
+        Vector3 Place(float height, float along, float inFront) => new(side * (CarSection.HalfWidthAt(height, look.Lean) + inFront), height, along);
     }
 
     /// <summary>A flap keeps people from falling between two cars. Cables and air hoses hang below it.</summary>
     static void Link(Shape shape, int side, float end, int facing)
     {
-        const float half = 0.26f, droop = 0.16f;
+        const float halfLength = 0.26f, droop = 0.16f;
         shape.Box(new(side * 1.24f, 0.1f, end), new(side * 1.27f, 1.5f, end + facing * 0.2f), rubber);
         foreach (float x in (ReadOnlySpan<float>)[0.34f, 0.46f, 0.7f])
-            shape.Rod(new(side * x, -0.08f, end), new(side * x, -0.08f - droop, end + facing * half * 0.6f), 0.025f, rubber, 4)
-                .Rod(new(side * x, -0.08f - droop, end + facing * half * 0.6f), new(side * x, -0.1f - droop, end + facing * half), 0.025f, rubber, 4);
+            shape.Rod(new(side * x, -0.08f, end), new(side * x, -0.08f - droop, end + facing * halfLength * 0.6f), 0.025f, rubber, 4)
+                .Rod(new(side * x, -0.08f - droop, end + facing * halfLength * 0.6f), new(side * x, -0.1f - droop, end + facing * halfLength), 0.025f, rubber, 4);
     }
 }

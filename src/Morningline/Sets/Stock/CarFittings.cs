@@ -34,7 +34,7 @@ sealed class CarFittings(CarLook look)
         }
         Solid.Place("Panes", body, panes).Glass = true;
         Solid.Place("Finish", body, finish);
-        if (look.Well == 0)
+        if (look.WellDepth == 0)
         {
             CarGear gear = body.Add<CarGear>();
             (gear.Shown, gear.Boxes) = (Solid.Place("Gear", body, Underfloor.Of(MT.T)), Underfloor.Of);
@@ -51,7 +51,7 @@ sealed class CarFittings(CarLook look)
         sign.Plates = Solid.Place("Plates", body, Plates(Color.Black));
         sign.Paint = Plates;
         foreach (SignField field in SignPlates.Fields(look))
-            sign.Add(Text(body, field.Middle, field.Rotation), field.Size, field.Type);
+            sign.Add(Text(body, field.Middle, field.Rotation), field.Size, field.TellsType);
     }
 
     /// <summary>On both sides below the windows, and at the cab.</summary>
@@ -60,9 +60,9 @@ sealed class CarFittings(CarLook look)
         const float height = 0.15f, below = 0.3f;
         CarNumber number = body.Add<CarNumber>();
         float middle = look.Sill - below;
-        Color contrast = look.Livery(middle) is { R: > 0.55f, G: > 0.45f } ? Color.Rgb(40, 44, 50) : Color.White;
+        Color contrast = look.LiveryAt(middle) is { R: > 0.55f, G: > 0.45f } ? Color.Rgb(40, 44, 50) : Color.White;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            Write(new(side * (CarSection.Wall(middle, look.Lean) + 0.004f), middle, 0), -90 * side, height, contrast);
+            Write(new(side * (CarSection.HalfWidthAt(middle, look.Lean) + 0.004f), middle, 0), -90 * side, height, contrast);
         if (look.Face is { } face)
             Write(new(0, face.NumberHeight, look.Foremost(face.NumberHeight, face.NumberSize)), 180, face.NumberSize, face.NumberColor);
 
@@ -78,18 +78,18 @@ sealed class CarFittings(CarLook look)
     {
         const float height = 2.1f;
         Solid lamp = Solid.Place("Door lamp", body, doorLamp, glows: true);
-        lamp.Transform.LocalPosition = new(side * (CarSection.Wall(height, look.Lean) + 0.03f), height, look.Doors.MinBy(MathF.Abs));
+        lamp.Transform.LocalPosition = new(side * (CarSection.HalfWidthAt(height, look.Lean) + 0.03f), height, look.Doors.MinBy(MathF.Abs));
         lamp.Object.Active = false;
         return lamp.Object;
     }
 
     static WorldText Text(SceneObject body, Vector3 place, Quaternion rotation)
     {
-        const float before = 0.012f;
+        const float inFront = 0.012f;
         WorldText text = new SceneObject("Sign", body).Add<WorldText>();
         text.OneSided = true;
         text.Transform.LocalRotation = rotation;
-        text.Transform.LocalPosition = place - before * Vector3.Transform(Vector3.UnitZ, rotation);
+        text.Transform.LocalPosition = place - inFront * Vector3.Transform(Vector3.UnitZ, rotation);
         return text;
     }
 

@@ -16,8 +16,7 @@ static class CarSection
     /// <summary>The height of the roof from its middle outwards.</summary>
     public static readonly Vector2[] Roof = [new(0, 2.62f), new(0.45f, 2.58f), new(0.78f, 2.48f), new(0.94f, 2.33f), new(1, Eaves)];
 
-    /// <summary>How far a wall is from the middle.</summary>
-    /// <param name="lean">How much nearer it is at the eaves.</param>
-    public static float Wall(float height, float lean) =>
+    /// <param name="lean">How much nearer the walls are at the eaves.</param>
+    public static float HalfWidthAt(float height, float lean) =>
         HalfWidth - lean * Math.Clamp((height - Waist) / (Eaves - Waist), 0, 1);
 }

@@ -5,10 +5,10 @@ static class CarSide
 {
     public const float DoorTop = 2.04f;
 
-    /// <summary>Between the bogies, the body of a car with two decks reaches down so far from the middle.</summary>
-    public const float WellEnd = 5.1f;
+    /// <summary>There the body of a car with two decks reaches down between the bogies.</summary>
+    public const float WellHalfLength = 5.1f;
 
-    public const float CabWindow = 0.5f;
+    public const float CabWindowWidth = 0.5f;
 
     /// <summary>Everything from the rear to the front.</summary>
     public static Opening[] Openings(CarLook look)
@@ -18,18 +18,18 @@ static class CarSide
         foreach (float middle in look.Doors)
         {
             (float before, float after) = Pockets(look, middle);
-            Windows(openings, look, from, middle - before);
+            AddWindows(openings, look, from, middle - before);
             openings.Add(new(OpeningKind.Door, middle - look.DoorWidth / 2, middle + look.DoorWidth / 2, CarSection.Floor, DoorTop));
             from = middle + after;
         }
-        Windows(openings, look, from, look.Face?.Partition ?? look.Front - 0.2f);
+        AddWindows(openings, look, from, look.Face?.Partition ?? look.Front - 0.2f);
         if (look.Face is { } face)
         {
             float door = face.Partition + 0.22f;
-            openings.Add(new(OpeningKind.Cab, door, door + CabWindow, look.Sill, look.Lintel));
+            openings.Add(new(OpeningKind.Cab, door, door + CabWindowWidth, look.Sill, look.Lintel));
         }
-        if (look.Well > 0)
-            LowerWindows(openings, look);
+        if (look.WellDepth > 0)
+            AddLowerWindows(openings, look);
         return [.. openings.OrderBy(opening => opening.From)];
     }
 
@@ -38,29 +38,29 @@ static class CarSide
     {
         const float frame = 0.1f;
         float half = look.DoorWidth / 2 + frame;
-        if (look.Parting)
+        if (look.TwoLeafDoors)
             return (half + look.DoorWidth / 2, half + look.DoorWidth / 2);
         return middle > 0 ? (half + look.DoorWidth, half) : (half, half + look.DoorWidth);
     }
 
     /// <summary>As many windows as there is room for, evenly spaced.</summary>
-    static void Windows(List<Opening> openings, CarLook look, float from, float to)
+    static void AddWindows(List<Opening> openings, CarLook look, float from, float to)
     {
-        int count = (int)((to - from + look.Pillar) / (look.Window + look.Pillar));
+        int count = (int)((to - from + look.PillarWidth) / (look.WindowWidth + look.PillarWidth));
         if (count < 1)
             return;
-        float pillar = count == 1 ? 0 : MathF.Min(look.Pillar * 1.5f, (to - from - count * look.Window) / (count - 1));
-        float at = (from + to - count * look.Window - (count - 1) * pillar) / 2;
-        for (int i = 0; i < count; i++, at += look.Window + pillar)
-            openings.Add(new(OpeningKind.Window, at, at + look.Window, look.Sill, look.Lintel));
+        float pillar = count == 1 ? 0 : MathF.Min(look.PillarWidth * 1.5f, (to - from - count * look.WindowWidth) / (count - 1));
+        float at = (from + to - count * look.WindowWidth - (count - 1) * pillar) / 2;
+        for (int i = 0; i < count; i++, at += look.WindowWidth + pillar)
+            openings.Add(new(OpeningKind.Window, at, at + look.WindowWidth, look.Sill, look.Lintel));
     }
 
-    static void LowerWindows(List<Opening> openings, CarLook look)
+    static void AddLowerWindows(List<Opening> openings, CarLook look)
     {
         const int count = 5;
         const float pillar = 0.3f;
-        float step = 2 * WellEnd / count;
+        float step = 2 * WellHalfLength / count;
         for (int i = 0; i < count; i++)
-            openings.Add(new(OpeningKind.Dark, i * step - WellEnd + pillar / 2, (i + 1) * step - WellEnd - pillar / 2, 0.3f - look.Well, 0.36f));
+            openings.Add(new(OpeningKind.Dark, i * step - WellHalfLength + pillar / 2, (i + 1) * step - WellHalfLength - pillar / 2, 0.3f - look.WellDepth, 0.36f));
     }
 }

@@ -10,14 +10,14 @@ static class CarTrim
 
     public static void Build(Shape shape, CarLook look, Detail detail)
     {
-        const float half = 1.39f;
+        const float halfWidth = 1.39f;
         (float back, float front) = (-look.Rear + 0.01f, look.FrontAt(1, 0) - 0.01f);
         foreach ((float from, float to) in look.Coolers)
             Hump(shape, from, to, look.CoolerHeight, cooler);
         // The floor keeps the sun from the ground below.
-        shape.Quad(new(-half, 0, back), new(half, 0, back), new(half, 0, front), new(-half, 0, front), CarPaint.Gear);
-        if (look.Well > 0)
-            shape.Box(new(-1.3f, -look.Well, -CarSide.WellEnd), new(1.3f, 0, CarSide.WellEnd), look.Livery(-1));
+        shape.Quad(new(-halfWidth, 0, back), new(halfWidth, 0, back), new(halfWidth, 0, front), new(-halfWidth, 0, front), CarPaint.Gear);
+        if (look.WellDepth > 0)
+            shape.Box(new(-1.3f, -look.WellDepth, -CarSide.WellHalfLength), new(1.3f, 0, CarSide.WellHalfLength), look.LiveryAt(-1));
         if (detail == Detail.Outline)
             return;
         Passage(shape, -look.Rear, -1);

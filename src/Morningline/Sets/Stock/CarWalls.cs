@@ -25,7 +25,7 @@ sealed class CarWalls
         IEnumerable<float> edges = openings.SelectMany(opening => (float[])[opening.Bottom, opening.Top]);
         if (detail == Detail.Flat)
             edges = [.. edges, look.Sill, look.Lintel];
-        heights = [.. edges.Concat(look.Edges()).Distinct().Order()];
+        heights = [.. edges.Concat(look.EdgeHeights()).Distinct().Order()];
     }
 
     public static void Build(Shape shape, CarLook look, Detail detail)
@@ -42,8 +42,8 @@ sealed class CarWalls
 
     void Row(int side, float bottom, float top)
     {
-        Color paint = look.Livery((bottom + top) / 2);
-        (float from, float end) = bottom < 0 ? (-CarSide.WellEnd, CarSide.WellEnd) : (-look.Rear, look.Front);
+        Color paint = look.LiveryAt((bottom + top) / 2);
+        (float from, float end) = bottom < 0 ? (-CarSide.WellHalfLength, CarSide.WellHalfLength) : (-look.Rear, look.Front);
         foreach (Opening opening in openings)
         {
             if (opening.Top <= bottom || opening.Bottom >= top)
@@ -101,7 +101,7 @@ sealed class CarWalls
         shape.Exposure = CarPaint.Outside;
         foreach (Opening opening in openings)
             if (opening.Kind != OpeningKind.Dark)
-                Frame(side, opening, opening.Kind == OpeningKind.Door ? (look.DoorColor ?? look.Livery(CarSection.Waist)).Shaded(0.4f) : look.Frame);
+                Frame(side, opening, opening.Kind == OpeningKind.Door ? (look.DoorColor ?? look.LiveryAt(CarSection.Waist)).Shaded(0.4f) : look.FrameColor);
     }
 
     void Frame(int side, in Opening opening, Color color)
@@ -129,5 +129,5 @@ sealed class CarWalls
     }
 
     Vector3 At(int side, float height, float along, float within) =>
-        new(side * (CarSection.Wall(height, look.Lean) - within), height, MathF.Min(along, look.FrontAt(1, height)));
+        new(side * (CarSection.HalfWidthAt(height, look.Lean) - within), height, MathF.Min(along, look.FrontAt(1, height)));
 }

@@ -7,20 +7,20 @@ namespace Morningline.Sets;
 static class DoorLeaves
 {
     /// <summary>Leaves lie back in the wall, and slide within it.</summary>
-    const float Within = 0.025f;
+    const float WithinWall = 0.025f;
     const float Thickness = 0.02f;
 
-    const float Frame = 0.13f;
+    const float FrameWidth = 0.13f;
 
     public static (bool Right, float Travel, Mesh Mesh, Mesh Panes)[] Build(CarLook look)
     {
-        float travel = look.Parting ? look.DoorWidth / 2 - 0.03f : look.DoorWidth - 0.05f;
+        float travel = look.TwoLeafDoors ? look.DoorWidth / 2 - 0.03f : look.DoorWidth - 0.05f;
         return [Half(-1, -1), Half(-1, 1), Half(1, -1), Half(1, 1)];
 
         (bool, float, Mesh, Mesh) Half(int side, int way)
         {
             (float, float)[] leaves = [.. Leaves(look, way)];
-            return (side > 0, way * travel, Build(look, side, leaves), Panes.Of(look, side, leaves, Frame, Within));
+            return (side > 0, way * travel, Build(look, side, leaves), Panes.OfDoorLeaves(look, side, leaves, FrameWidth, WithinWall));
         }
     }
 
@@ -30,7 +30,7 @@ static class DoorLeaves
         foreach (float middle in look.Doors)
         {
             float half = look.DoorWidth / 2;
-            if (look.Parting)
+            if (look.TwoLeafDoors)
                 yield return way < 0 ? (middle - half, middle) : (middle, middle + half);
             else if (way == -MathF.Sign(middle))
                 yield return (middle - half, middle + half);
@@ -43,38 +43,38 @@ static class DoorLeaves
         foreach ((float from, float to) in leaves)
             Leaf(shape, look, side, from, to);
         // Farther away, the car's walls have doors painted on.
-        return shape.Mesh().WithLowerDetail(CarBody.LookingIn, CarBody.Nothing);
+        return shape.Mesh().WithLowerDetail(CarBody.SaloonVisibleMetres, CarBody.Nothing);
     }
 
     static void Leaf(Shape shape, CarLook look, int side, float from, float to)
     {
-        float[] heights = [.. look.Edges().Append(look.Sill).Append(look.Lintel).Append(CarSection.Floor).Append(CarSide.DoorTop).Where(height => height is >= CarSection.Floor and <= CarSide.DoorTop).Distinct().Order()];
+        float[] heights = [.. look.EdgeHeights().Append(look.Sill).Append(look.Lintel).Append(CarSection.Floor).Append(CarSide.DoorTop).Where(height => height is >= CarSection.Floor and <= CarSide.DoorTop).Distinct().Order()];
         for (int i = 0; i + 1 < heights.Length; i++)
         {
             (float bottom, float top) = (heights[i], heights[i + 1]);
-            Color paint = (look.DoorColor ?? look.Livery((bottom + top) / 2)).Shaded(0.1f);
+            Color paint = (look.DoorColor ?? look.LiveryAt((bottom + top) / 2)).Shaded(0.1f);
             if (bottom >= look.Sill && top <= look.Lintel)
             {
-                Both(bottom, top, from, from + Frame, paint);
-                Both(bottom, top, to - Frame, to, paint);
+                BothFaces(bottom, top, from, from + FrameWidth, paint);
+                BothFaces(bottom, top, to - FrameWidth, to, paint);
             }
             else
             {
-                Both(bottom, top, from, to, paint);
+                BothFaces(bottom, top, from, to, paint);
             }
         }
 
-        void Both(float bottom, float top, float back, float ahead, Color paint)
+        void BothFaces(float bottom, float top, float back, float ahead, Color paint)
         {
             shape.Exposure = CarPaint.Outside;
-            Sheet(bottom, top, back, ahead, Within, true, paint);
+            Sheet(bottom, top, back, ahead, WithinWall, true, paint);
             shape.Exposure = CarPaint.Inside;
-            Sheet(bottom, top, back, ahead, Within + Thickness, false, CarPaint.InSaloon(Color.Rgb(206, 206, 200)));
+            Sheet(bottom, top, back, ahead, WithinWall + Thickness, false, CarPaint.InSaloon(Color.Rgb(206, 206, 200)));
         }
 
         void Sheet(float bottom, float top, float back, float ahead, float within, bool outwards, Color color)
         {
-            Vector3 a = new(side * (CarSection.Wall(bottom, look.Lean) - within), bottom, back), b = new(side * (CarSection.Wall(top, look.Lean) - within), top, back);
+            Vector3 a = new(side * (CarSection.HalfWidthAt(bottom, look.Lean) - within), bottom, back), b = new(side * (CarSection.HalfWidthAt(top, look.Lean) - within), top, back);
             Vector3 c = b with { Z = ahead }, d = a with { Z = ahead };
             shape.Quad(a, b, c, d, color, mirrored: side > 0 != outwards);
         }

@@ -19,14 +19,14 @@ static class ExpressLooks
         Lean = 0.1f,
         Doors = [-8.7f, 8.7f],
         DoorWidth = 0.95f,
-        Parting = false,
-        Window = 1.75f,
-        Pillar = 0.2f,
+        TwoLeafDoors = false,
+        WindowWidth = 1.75f,
+        PillarWidth = 0.2f,
         Lintel = 1.8f,
         Sill = 1,
-        Frame = Color.Rgb(40, 44, 54),
-        Seat = Color.Rgb(176, 92, 50),
-        Rows = true,
+        FrameColor = Color.Rgb(40, 44, 54),
+        SeatColor = Color.Rgb(176, 92, 50),
+        SeatsInRows = true,
         CoolerHeight = 0.26f,
     };
 
@@ -48,8 +48,8 @@ static class ExpressLooks
         {
             NumberHeight = 0.91f,
             SignHeight = 0.64f,
-            SignWidth = 0.5f,
-            Skirt = 0.5f,
+            SignHalfWidth = 0.5f,
+            SkirtDepth = 0.5f,
             SkirtColor = orange,
             Wiper = (new(0.62f, 0.95f), new(0.14f, 1.36f)),
             Partition = 7.7f,
@@ -60,13 +60,13 @@ static class ExpressLooks
     public static readonly CarLook Sightseer = Express with
     {
         Stripes = [(0.5f, sky), (0.55f, gold), (0.98f, white), (2.1f, sky), (CarSection.Eaves, white)],
-        Roof = white,
-        Window = 2.05f,
-        Pillar = 0.14f,
+        RoofColor = white,
+        WindowWidth = 2.05f,
+        PillarWidth = 0.14f,
         Sill = 0.92f,
         Lintel = 2.06f,
-        Seat = Color.Rgb(226, 206, 168),
-        Frame = gold,
+        SeatColor = Color.Rgb(226, 206, 168),
+        FrameColor = gold,
         Coolers = [(-3.8f, 3.8f)],
         CoolerHeight = 0.2f,
     };
@@ -74,15 +74,15 @@ static class ExpressLooks
     /// <summary>With a café: one sits upstairs or downstairs.</summary>
     public static readonly CarLook Cafe = Sightseer with
     {
-        Well = 0.62f,
+        WellDepth = 0.62f,
         Stripes = [(0.42f, sky), (0.47f, gold), (1.1f, white), (2.1f, sky), (CarSection.Eaves, white)],
         Sill = 1.16f,
-        Window = 3,
+        WindowWidth = 3,
         Coolers = [],
     };
 
     /// <summary>With compartments, each with a window of its own.</summary>
-    public static readonly CarLook Compartments = Sightseer with { Window = 1.3f, Pillar = 0.85f };
+    public static readonly CarLook Compartments = Sightseer with { WindowWidth = 1.3f, PillarWidth = 0.85f };
 
     public static readonly CarLook SightseerCab = Sightseer with
     {
@@ -105,8 +105,8 @@ static class ExpressLooks
             NumberHeight = 0.74f,
             NumberColor = navy,
             SignHeight = 0.3f,
-            SignWidth = 0.5f,
-            Skirt = 0.55f,
+            SignHalfWidth = 0.5f,
+            SkirtDepth = 0.55f,
             SkirtColor = sky,
             Wiper = (new(0.56f, 1), new(0.1f, 1.3f)),
             Partition = 7.3f,

@@ -11,9 +11,9 @@ static class Pantographs
     const int Poses = 16;
 
     /// <summary>A folded arm still rises a little.</summary>
-    const float Flat = 0.09f;
+    const float FoldedAngle = 0.09f;
 
-    const float HalfArm = 0.025f;
+    const float ArmHalfWidth = 0.025f;
 
     static readonly Color steel = Color.Rgb(96, 100, 104);
     static readonly Color copper = Color.Rgb(64, 56, 52);
@@ -35,27 +35,27 @@ static class Pantographs
 
     static Mesh Build(Vector2 foot, Vector2 knee, Vector2 head, bool paired, float raised)
     {
-        Vector2 bend = foot + Lean(knee - foot, raised);
-        Vector2 top = bend + Lean(head - knee, raised);
+        Vector2 bend = foot + Tilted(knee - foot, raised);
+        Vector2 top = bend + Tilted(head - knee, raised);
         Shape shape = new() { Exposure = CarPaint.Outside };
         Foot(shape);
         foreach (int way in paired ? (ReadOnlySpan<int>)[1, -1] : [1])
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
                 Vector3 low = new(side * 0.42f, foot.Y, way * foot.X), middle = new(side * 0.34f, bend.Y, way * bend.X), high = new(side * 0.2f, top.Y, way * top.X);
-                shape.Beam(low, middle, HalfArm, HalfArm, steel).Beam(middle, high, HalfArm * 0.8f, HalfArm * 0.8f, steel);
+                shape.Beam(low, middle, ArmHalfWidth, ArmHalfWidth, steel).Beam(middle, high, ArmHalfWidth * 0.8f, ArmHalfWidth * 0.8f, steel);
             }
         foreach (int way in paired ? (ReadOnlySpan<int>)[1, -1] : [1])
-            shape.Beam(new(-0.34f, bend.Y, way * bend.X), new(0.34f, bend.Y, way * bend.X), HalfArm, HalfArm, steel);
+            shape.Beam(new(-0.34f, bend.Y, way * bend.X), new(0.34f, bend.Y, way * bend.X), ArmHalfWidth, ArmHalfWidth, steel);
         Head(shape, top.Y, paired ? 0 : top.X);
         return shape.Mesh();
     }
 
-    /// <summary>An arm on its way from the roof to where it stands when it is raised.</summary>
-    static Vector2 Lean(Vector2 arm, float raised)
+    /// <summary>An arm on its way up from the roof.</summary>
+    static Vector2 Tilted(Vector2 arm, float raised)
     {
         float steep = MathF.Atan2(arm.Y, MathF.Abs(arm.X));
-        (float sin, float cos) = MathF.SinCos(float.Lerp(Flat, steep, raised));
+        (float sin, float cos) = MathF.SinCos(float.Lerp(FoldedAngle, steep, raised));
         return arm.Length() * new Vector2(MathF.CopySign(cos, arm.X), sin);
     }
 

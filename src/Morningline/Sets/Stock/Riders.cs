@@ -6,11 +6,10 @@ namespace Morningline.Sets;
 /// <summary>The people in a car: plain figures, as far as one sees them through the windows.</summary>
 sealed class Riders
 {
-    /// <summary>Of a hundred seats, so many are taken.</summary>
-    const int Taken = 62;
+    const int PercentTaken = 62;
 
-    /// <summary>So many metres away, people are but heads and shoulders.</summary>
-    const float Near = 30;
+    /// <summary>Farther away, people are but heads and shoulders.</summary>
+    const float BodiesVisibleMetres = 30;
 
     static readonly Color skin = CarPaint.InSaloon(Color.Rgb(224, 188, 160));
     static readonly Color hair = CarPaint.InSaloon(Color.Rgb(46, 42, 42));
@@ -26,7 +25,7 @@ sealed class Riders
 
     /// <param name="crowd">Each number has other people.</param>
     public static Mesh Build(CarLook look, int crowd) =>
-        Build(look, crowd, near: true).WithLowerDetail(Near, Build(look, crowd, near: false).WithLowerDetail(CarBody.LookingIn, CarBody.Nothing));
+        Build(look, crowd, near: true).WithLowerDetail(BodiesVisibleMetres, Build(look, crowd, near: false).WithLowerDetail(CarBody.SaloonVisibleMetres, CarBody.Nothing));
 
     static Mesh Build(CarLook look, int crowd, bool near)
     {
@@ -34,28 +33,27 @@ sealed class Riders
         int seat = 0;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            if (look.Rows)
+            if (look.SeatsInRows)
             {
-                foreach (float row in SeatPlan.Rows(look))
+                foreach (float row in SeatPlan.RowBacks(look))
                     foreach (float x in (ReadOnlySpan<float>)[0.55f, 1.06f])
-                        riders.Sit(Noise.Of(crowd, seat++), new(side * x, SeatPlan.Cushion, row + 0.32f), new(0, 0, 0.3f));
+                        riders.Sit(Noise.Of(crowd, seat++), new(side * x, SeatPlan.CushionHeight, row + 0.32f), new(0, 0, 0.3f));
                 continue;
             }
             foreach ((float from, float to) in SeatPlan.Benches(look))
                 for (float at = from + 0.28f; at < to - 0.2f; at += 0.48f)
-                    riders.Sit(Noise.Of(crowd, seat++), new(side * 1.06f, SeatPlan.Cushion, at), new(-side * 0.3f, 0, 0));
+                    riders.Sit(Noise.Of(crowd, seat++), new(side * 1.06f, SeatPlan.CushionHeight, at), new(-side * 0.3f, 0, 0));
         }
-        if (!look.Rows)
+        if (!look.SeatsInRows)
             foreach (float door in look.Doors)
                 for (int i = 0; i < 3; i++)
                     riders.Stand(Noise.Of(crowd, seat++), door);
         return riders.shape.Mesh();
     }
 
-    /// <param name="ahead">From the back to the knees.</param>
-    void Sit(uint chance, Vector3 seat, Vector3 ahead)
+    void Sit(uint chance, Vector3 seat, Vector3 toKnees)
     {
-        if (chance % 100 >= Taken)
+        if (chance % 100 >= PercentTaken)
             return;
         Color coat = coats[(chance >> 8) % coats.Length];
         float small = (chance >> 16 & 7) * 0.012f;
@@ -67,13 +65,13 @@ sealed class Riders
         }
         shape.Lathe(seat, sides, coat, (0, 0.2f), (0.5f - small, 0.21f), (0.58f - small, 0.07f));
         // Only through an open door does one see legs.
-        if (ahead.X != 0)
-            shape.Lathe(seat + ahead with { Y = -0.4f }, sides, coat, (0, 0.1f), (0.5f, 0.16f), (0.54f, 0.02f));
+        if (toKnees.X != 0)
+            shape.Lathe(seat + toKnees with { Y = -0.4f }, sides, coat, (0, 0.1f), (0.5f, 0.16f), (0.54f, 0.02f));
     }
 
     void Stand(uint chance, float door)
     {
-        if (chance % 100 >= Taken)
+        if (chance % 100 >= PercentTaken)
             return;
         Vector3 feet = new(((chance >> 8 & 15) - 7.5f) * 0.08f, CarSection.Floor, door + ((chance >> 12 & 15) - 7.5f) * 0.07f);
         Color coat = coats[(chance >> 16) % coats.Length];

@@ -22,7 +22,7 @@ sealed class Saloon
     Saloon(Shape shape, CarLook look)
     {
         (this.shape, this.look) = (shape, look);
-        seat = CarPaint.InSaloon(look.Seat);
+        seat = CarPaint.InSaloon(look.SeatColor);
         (from, to) = (-look.Rear + 0.05f, look.SaloonEnd);
     }
 
@@ -33,7 +33,7 @@ sealed class Saloon
         saloon.Room();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            if (look.Rows)
+            if (look.SeatsInRows)
                 saloon.Rows(side);
             else
                 saloon.Benches(side);
@@ -45,9 +45,9 @@ sealed class Saloon
 
     void Room()
     {
-        float wide = CarSection.Wall(Ceiling, look.Lean) - 0.02f;
+        float halfWidth = CarSection.HalfWidthAt(Ceiling, look.Lean) - 0.02f;
         Flat(-CarSection.HalfWidth + CarWalls.Thickness, CarSection.HalfWidth - CarWalls.Thickness, from, to, CarSection.Floor, floor);
-        Flat(-wide, wide, from, to, Ceiling, ceiling, down: true);
+        Flat(-halfWidth, halfWidth, from, to, Ceiling, ceiling, down: true);
         End(from, 1);
         End(to, -1);
         shape.Exposure = new(0, Exposure.Brightest);
@@ -57,7 +57,7 @@ sealed class Saloon
 
         void End(float z, int facing)
         {
-            Vector3 a = new(-wide, CarSection.Floor, z), b = a with { Y = Ceiling }, c = b with { X = wide }, d = a with { X = wide };
+            Vector3 a = new(-halfWidth, CarSection.Floor, z), b = a with { Y = Ceiling }, c = b with { X = halfWidth }, d = a with { X = halfWidth };
             shape.Quad(a, b, c, d, ceiling, mirrored: facing > 0);
         }
     }
@@ -68,9 +68,9 @@ sealed class Saloon
         const float deep = 0.86f, wall = 1.3f, back = 0.96f;
         foreach ((float begin, float end) in SeatPlan.Benches(look))
         {
-            Upright(side, deep, begin, end, CarSection.Floor + 0.12f, SeatPlan.Cushion, seat);
-            Flat(side, deep, wall - 0.1f, begin, end, SeatPlan.Cushion, seat);
-            Upright(side, wall - 0.1f, begin, end, SeatPlan.Cushion, back, seat);
+            Upright(side, deep, begin, end, CarSection.Floor + 0.12f, SeatPlan.CushionHeight, seat);
+            Flat(side, deep, wall - 0.1f, begin, end, SeatPlan.CushionHeight, seat);
+            Upright(side, wall - 0.1f, begin, end, SeatPlan.CushionHeight, back, seat);
             Flat(side, wall - 0.1f, wall, begin, end, back, seat);
             Pole(side * deep, begin);
             Pole(side * deep, end);
@@ -84,16 +84,16 @@ sealed class Saloon
     void Rows(int side)
     {
         const float inner = 0.32f, outer = 1.3f, thick = 0.16f, top = 1.32f, cover = 1.08f;
-        foreach (float at in SeatPlan.Rows(look))
+        foreach (float at in SeatPlan.RowBacks(look))
         {
             Cross(at, -1, CarSection.Floor, cover, seat);
             Cross(at, -1, cover, top, cloth);
-            Cross(at + thick, 1, SeatPlan.Cushion, cover, seat);
+            Cross(at + thick, 1, SeatPlan.CushionHeight, cover, seat);
             Cross(at + thick, 1, cover, top, cloth);
             Flat(side, inner, outer, at, at + thick, top, cloth);
-            Flat(side, inner, outer, at + thick, at + 0.6f, SeatPlan.Cushion, seat);
+            Flat(side, inner, outer, at + thick, at + 0.6f, SeatPlan.CushionHeight, seat);
             Upright(side, inner, at, at + thick, CarSection.Floor, top, seat);
-            Upright(side, inner, at + thick, at + 0.6f, CarSection.Floor, SeatPlan.Cushion, seat);
+            Upright(side, inner, at + thick, at + 0.6f, CarSection.Floor, SeatPlan.CushionHeight, seat);
         }
 
         void Cross(float z, int facing, float bottom, float high, Color color)
@@ -104,7 +104,7 @@ sealed class Saloon
         }
     }
 
-    void Pole(float x, float z) => Hanging(x, z, 0.018f, SeatPlan.Cushion, Ceiling, steel);
+    void Pole(float x, float z) => Hanging(x, z, 0.018f, SeatPlan.CushionHeight, Ceiling, steel);
 
     /// <summary>A thin thing that is seen from both sides.</summary>
     void Hanging(float x, float z, float half, float bottom, float top, Color color)

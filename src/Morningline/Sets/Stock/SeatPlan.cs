@@ -3,7 +3,7 @@ namespace Morningline.Sets;
 /// <summary>Where the seats of a car are.</summary>
 static class SeatPlan
 {
-    public const float Cushion = 0.62f;
+    public const float CushionHeight = 0.62f;
 
     /// <summary>The benches between the doors, the same on both sides.</summary>
     public static IEnumerable<(float From, float To)> Benches(CarLook look)
@@ -21,8 +21,7 @@ static class SeatPlan
             yield return (from, look.SaloonEnd);
     }
 
-    /// <summary>The backs of the rows.</summary>
-    public static IEnumerable<float> Rows(CarLook look)
+    public static IEnumerable<float> RowBacks(CarLook look)
     {
         const float pitch = 1.05f;
         for (float at = -look.Rear + 1.95f; at < look.SaloonEnd - 0.9f; at += pitch)

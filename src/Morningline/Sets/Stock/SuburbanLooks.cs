@@ -41,8 +41,8 @@ static class SuburbanLooks
     {
         Coolers = [(-4.4f, -2.5f), (-2.1f, -0.2f), (0.2f, 2.1f), (2.5f, 4.4f)],
         CoolerHeight = 0.24f,
-        Frame = Color.Rgb(186, 190, 192),
-        Seat = Color.Rgb(52, 104, 74),
+        FrameColor = Color.Rgb(186, 190, 192),
+        SeatColor = Color.Rgb(52, 104, 74),
     };
 
     public static readonly CarLook BandedCab = Banded with
@@ -70,10 +70,10 @@ static class SuburbanLooks
     {
         Lean = 0.06f,
         DoorColor = Color.Rgb(182, 188, 192),
-        Window = 1.9f,
+        WindowWidth = 1.9f,
         Sill = 0.94f,
         Lintel = 1.88f,
-        Seat = Color.Rgb(196, 84, 52),
+        SeatColor = Color.Rgb(196, 84, 52),
         Coolers = [(-3.9f, -0.9f), (0.9f, 3.9f)],
         CoolerHeight = 0.38f,
     };
@@ -93,7 +93,7 @@ static class SuburbanLooks
             Tail: new(0.8f, 0.72f, 0.07f))
         {
             NumberHeight = 1.01f,
-            Skirt = 0.5f,
+            SkirtDepth = 0.5f,
             Wiper = (new(0.62f, 1.05f), new(0.2f, 1.62f)),
         },
     };

@@ -7,10 +7,10 @@ namespace Morningline.Sets;
 /// <summary>Builds what hangs below the floors of all cars between their bogies: on motor cars what feeds the motors, on trailers what feeds everything else.</summary>
 static class Underfloor
 {
-    /// <summary>Farther away, there is one dark box.</summary>
-    const float TellingBoxes = 70;
+    const float HalfWidth = 1.27f;
 
-    const float Outside = 1.27f;
+    /// <summary>Farther away, there is one dark box.</summary>
+    const float BoxesVisibleMetres = 70;
 
     static readonly Color grey = Color.Rgb(104, 108, 110);
     static readonly Color pale = Color.Rgb(132, 136, 136);
@@ -22,7 +22,7 @@ static class Underfloor
     public static Mesh Of(MT kind)
     {
         if (!meshes.TryGetValue(kind, out Mesh? mesh))
-            meshes[kind] = mesh = (kind == MT.M ? MotorCar() : Trailer()).Mesh().WithLowerDetail(TellingBoxes, Plain());
+            meshes[kind] = mesh = (kind == MT.M ? MotorCar() : Trailer()).Mesh().WithLowerDetail(BoxesVisibleMetres, Plain());
         return mesh;
     }
 
@@ -75,31 +75,31 @@ static class Underfloor
     /// <summary>A box with a row of lids.</summary>
     static void Cabinet(Shape shape, int side, float from, float to, float depth, Color color, int lids)
     {
-        const float gap = 0.05f, before = 0.008f;
-        shape.Box(new(side * 0.2f, -depth, from), new(side * Outside, -0.05f, to), color.Shaded(0.35f));
+        const float gap = 0.05f, inFront = 0.008f;
+        shape.Box(new(side * 0.2f, -depth, from), new(side * HalfWidth, -0.05f, to), color.Shaded(0.35f));
         float step = (to - from) / lids;
         for (int i = 0; i < lids; i++)
-            Plate(shape, side, from + i * step + gap, from + (i + 1) * step - gap, -depth + gap, -0.05f - gap, before, color);
+            Plate(shape, side, from + i * step + gap, from + (i + 1) * step - gap, -depth + gap, -0.05f - gap, inFront, color);
     }
 
     /// <summary>A box that gives off its heat between fins.</summary>
     static void Fins(Shape shape, int side, float from, float to, float depth)
     {
-        const float step = 0.14f;
-        shape.Box(new(side * 0.3f, -depth, from), new(side * (Outside - 0.1f), -0.05f, to), dark);
-        for (float at = from + step / 2; at < to - step / 2; at += step)
+        const float spacing = 0.14f;
+        shape.Box(new(side * 0.3f, -depth, from), new(side * (HalfWidth - 0.1f), -0.05f, to), dark);
+        for (float at = from + spacing / 2; at < to - spacing / 2; at += spacing)
             Plate(shape, side, at - 0.025f, at + 0.025f, -depth, -0.08f, 0, pale);
     }
 
-    static void Plate(Shape shape, int side, float from, float to, float bottom, float top, float before, Color color)
+    static void Plate(Shape shape, int side, float from, float to, float bottom, float top, float inFront, Color color)
     {
-        float x = side * (Outside + before);
+        float x = side * (HalfWidth + inFront);
         shape.Quad(new(x, bottom, from), new(x, top, from), new(x, top, to), new(x, bottom, to), color, mirrored: side < 0);
     }
 
     static void Tank(Shape shape, int side, float from, float to, float radius)
     {
-        Vector3 begin = new(side * (Outside - radius - 0.04f), -radius - 0.1f, from);
+        Vector3 begin = new(side * (HalfWidth - radius - 0.04f), -radius - 0.1f, from);
         shape.Cylinder(begin, begin with { Z = to }, radius, tank, tank);
     }
 }
