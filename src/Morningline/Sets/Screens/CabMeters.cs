@@ -68,9 +68,7 @@ static class CabMeters
         cockpit.dest = WriteName(panel, "Destination", Margin, 190, InnerWidth, 18, Look.Bright, bold: true);
         cockpit.formation = WriteName(panel, "Formation", Margin, 170, InnerWidth - 46, Look.LabelSize, Look.Dim);
         cockpit.carNum = Write(panel, "Cars", Margin, 170, InnerWidth, Look.LabelSize, Look.Dim, Align.Right);
-        Image line = new SceneObject("Rule", panel).Add<Image>();
-        line.Object.Place(Vector2.Zero, new(Margin, 158), new(InnerWidth, 1));
-        line.Color = Look.Hairline;
+        PanelParts.HorizontalRule(panel, Margin, 89, InnerWidth);
     }
 
     static void LayWay(CockpitTB cockpit, SceneObject panel)

@@ -11,15 +11,15 @@ sealed class CabRoom
     /// <summary>The driver's eyes are where the cab camera is.</summary>
     static readonly Vector3 driversNeck = new(-0.85f, 1.36f, 8.95f);
 
-    static readonly Color wall = Paint(168, 186, 172);
-    static readonly Color floor = Paint(92, 92, 88);
-    static readonly Color ceiling = Paint(214, 212, 200);
-    static readonly Color desk = Paint(72, 78, 84);
-    static readonly Color dials = Paint(226, 228, 220);
-    static readonly Color door = Paint(138, 156, 146);
-    static readonly Color skin = Paint(224, 188, 160);
-    static readonly Color uniform = Paint(44, 52, 76);
-    static readonly Color gloves = Paint(240, 240, 236);
+    static readonly Color wall = CarPaint.InSaloon(168, 186, 172);
+    static readonly Color floor = CarPaint.InSaloon(92, 92, 88);
+    static readonly Color ceiling = CarPaint.InSaloon(214, 212, 200);
+    static readonly Color desk = CarPaint.InSaloon(72, 78, 84);
+    static readonly Color dials = CarPaint.InSaloon(226, 228, 220);
+    static readonly Color door = CarPaint.InSaloon(138, 156, 146);
+    static readonly Color skin = CarPaint.InSaloon(224, 188, 160);
+    static readonly Color uniform = CarPaint.InSaloon(44, 52, 76);
+    static readonly Color gloves = CarPaint.InSaloon(240, 240, 236);
 
     readonly CarLook look;
     readonly Shape shape = new() { Exposure = CarPaint.Inside };
@@ -57,8 +57,6 @@ sealed class CabRoom
         cab.Person(new(0.62f, 1.62f, driversNeck.Z), 1.42f);
         return cab.shape.Mesh().WithLowerDetail(CarBody.SaloonVisibleMetres, CarBody.Nothing);
     }
-
-    static Color Paint(int r, int g, int b) => CarPaint.InSaloon(Color.Rgb(r, g, b));
 
     void Room()
     {

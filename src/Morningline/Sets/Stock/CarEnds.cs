@@ -55,21 +55,21 @@ static class CarEnds
                 Color color = PaintAt((inner + across[column + 1]) / 2, (bottom + top) / 2);
                 while (column + 2 < across.Length && !Bends(across[column + 1], bottom) && PaintAt((across[column + 1] + across[column + 2]) / 2, (bottom + top) / 2) == color)
                     column++;
-                float outer = across[column + 1];
-                if (panes != (color == CarPaint.Glass))
-                    continue;
-                foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                {
-                    Vector3 a = At(outer, bottom), b = At(outer, top), c = At(inner, top), d = At(inner, bottom);
-                    shape.Quad(a, b, c, d, color, mirrored: side != facing);
-
-                    Vector3 At(float place, float height)
-                    {
-                        height = MathF.Min(height, CarSection.Roof.At(place));
-                        return Place(look, side * place, height, facing > 0 ? look.FrontAt(place, height) : -look.Rear);
-                    }
-                }
+                if (panes == (color == CarPaint.Glass))
+                    Piece(inner, across[column + 1], bottom, top, color);
             }
+        }
+
+        void Piece(float inner, float outer, float bottom, float top, Color color)
+        {
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                shape.Quad(At(side, outer, bottom), At(side, outer, top), At(side, inner, top), At(side, inner, bottom), color, mirrored: side != facing);
+        }
+
+        Vector3 At(int side, float place, float height)
+        {
+            height = MathF.Min(height, CarSection.Roof.At(place));
+            return Place(look, side * place, height, facing > 0 ? look.FrontAt(place, height) : -look.Rear);
         }
 
         // Where the surface bends, a flat piece ends.

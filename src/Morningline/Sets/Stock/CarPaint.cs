@@ -19,7 +19,9 @@ static class CarPaint
     public static readonly Color Gear = Color.Rgb(62, 64, 68);
 
     /// <summary>A lit saloon through its windows, as one sees it from afar.</summary>
-    public static readonly Color Saloon = InSaloon(Color.Rgb(150, 142, 126));
+    public static readonly Color Saloon = InSaloon(150, 142, 126);
+
+    public static Color InSaloon(int r, int g, int b) => InSaloon(Color.Rgb(r, g, b));
 
     public static Color InSaloon(Color color) => Color.Lerp(Color.Black, color, 1 / IndoorLamps);
 

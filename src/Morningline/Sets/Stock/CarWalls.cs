@@ -8,7 +8,7 @@ sealed class CarWalls
 {
     public const float Thickness = 0.07f;
 
-    static readonly Color lining = CarPaint.InSaloon(Color.Rgb(222, 214, 196));
+    static readonly Color lining = CarPaint.InSaloon(222, 214, 196);
 
     readonly Shape shape;
     readonly CarLook look;

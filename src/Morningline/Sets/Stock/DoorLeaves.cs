@@ -69,7 +69,7 @@ static class DoorLeaves
             shape.Exposure = CarPaint.Outside;
             Sheet(bottom, top, back, ahead, WithinWall, true, paint);
             shape.Exposure = CarPaint.Inside;
-            Sheet(bottom, top, back, ahead, WithinWall + Thickness, false, CarPaint.InSaloon(Color.Rgb(206, 206, 200)));
+            Sheet(bottom, top, back, ahead, WithinWall + Thickness, false, CarPaint.InSaloon(206, 206, 200));
         }
 
         void Sheet(float bottom, float top, float back, float ahead, float within, bool outwards, Color color)

@@ -11,8 +11,8 @@ sealed class Riders
     /// <summary>Farther away, people are but heads and shoulders.</summary>
     const float BodiesVisibleMetres = 30;
 
-    static readonly Color skin = CarPaint.InSaloon(Color.Rgb(224, 188, 160));
-    static readonly Color hair = CarPaint.InSaloon(Color.Rgb(46, 42, 42));
+    static readonly Color skin = CarPaint.InSaloon(224, 188, 160);
+    static readonly Color hair = CarPaint.InSaloon(46, 42, 42);
 
     static readonly Color[] coats =
         [.. ((Color[])[Color.Rgb(58, 64, 80), Color.Rgb(204, 198, 186), Color.Rgb(96, 116, 146), Color.Rgb(172, 98, 88), Color.Rgb(44, 50, 68), Color.Rgb(120, 134, 116)]).Select(CarPaint.InSaloon)];

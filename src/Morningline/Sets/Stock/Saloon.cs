@@ -8,10 +8,10 @@ sealed class Saloon
 {
     const float Ceiling = 2.14f;
 
-    static readonly Color floor = Paint(150, 146, 138);
-    static readonly Color ceiling = Paint(232, 228, 216);
-    static readonly Color steel = Paint(214, 218, 222);
-    static readonly Color cloth = Paint(240, 238, 230);
+    static readonly Color floor = CarPaint.InSaloon(150, 146, 138);
+    static readonly Color ceiling = CarPaint.InSaloon(232, 228, 216);
+    static readonly Color steel = CarPaint.InSaloon(214, 218, 222);
+    static readonly Color cloth = CarPaint.InSaloon(240, 238, 230);
 
     readonly Shape shape;
     readonly CarLook look;
@@ -40,8 +40,6 @@ sealed class Saloon
         }
         shape.Exposure = CarPaint.Outside;
     }
-
-    static Color Paint(int r, int g, int b) => CarPaint.InSaloon(Color.Rgb(r, g, b));
 
     void Room()
     {
