@@ -30,14 +30,14 @@ public sealed class FlightTests(SurveyedCountry country) : CountryTest(country)
         foreach ((bool flies, double away, Color seen) in flight)
         {
             ZPoint eye = tile.Middle + new ZPoint(away - 375, 0, -375);
-            if (site.Next(eye, flies) is { } rest)
+            if (site.NextToBuild(eye, flies) is { } rest)
                 Build(rest);
-            Assert.True(site.Stands(eye, flies));
+            Assert.True(site.IsBuiltFor(eye, flies));
             for (int frame = 0; frame < 4 * 60; frame++)
             {
                 Loop.Frame();
                 site.Show(new(eye, flies, Buried: false, Arrives: false));
-                Assert.True(frame < Layer.Moment * 60 && away == 0 || Stands(root, roof) || Stands(root, house), $"There is nothing {away} m away.");
+                Assert.True(frame < Layer.FadeSeconds * 60 && away == 0 || Stands(root, roof) || Stands(root, house), $"There is nothing {away} m away.");
             }
             Assert.Equal((seen == roof, seen == house), (Stands(root, roof), Stands(root, house)));
         }
@@ -61,7 +61,7 @@ public sealed class FlightTests(SurveyedCountry country) : CountryTest(country)
 
     void Build(Site site)
     {
-        using Plot plot = site.Begin(Survey);
+        using Plot plot = site.BeginPlot(Survey);
         foreach (IBuilder builder in site.Builders)
             builder.Build(plot);
         site.PutUp(new(plot));

@@ -9,7 +9,7 @@ sealed class ClockHands : Component
 {
     const float Hour = 3600, HalfDay = 12 * Hour;
 
-    static readonly Mesh shortHand = Draw(0.017f, 0.13f, 0.008f), longHand = Draw(0.012f, 0.2f, 0.012f);
+    static readonly Mesh shortHand = Hand(0.017f, 0.13f, 0.008f), longHand = Hand(0.012f, 0.2f, 0.012f);
 
     Transform hours = null!, minutes = null!;
 
@@ -31,7 +31,7 @@ sealed class ClockHands : Component
     static Quaternion Turned(float rounds) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -rounds * MathF.Tau);
 
     /// <summary>A hand that points to twelve.</summary>
-    static Mesh Draw(float half, float length, float before) => new Shape { Exposure = ShelterLight.Sign }
-        .Quad(new(-half, -0.04f, -before), new(-half, length, -before), new(half, length, -before), new(half, -0.04f, -before), PlatformClock.Ink)
+    static Mesh Hand(float halfWidth, float length, float inFront) => new Shape { Exposure = ShelterLight.Sign }
+        .Quad(new(-halfWidth, -0.04f, -inFront), new(-halfWidth, length, -inFront), new(halfWidth, length, -inFront), new(halfWidth, -0.04f, -inFront), PlatformClock.Ink)
         .Mesh();
 }

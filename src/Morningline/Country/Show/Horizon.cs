@@ -6,19 +6,19 @@ namespace Morningline.Country;
 /// <summary>The land beyond the tiles, as far as one sees. It is drawn once for every four kilometres, and finer where it meets the tiles.</summary>
 sealed class Horizon
 {
-    const int Size = 4 * Tile.Size;
+    /// <summary>Each part stands in for a tile.</summary>
+    const int PartsASide = 4;
 
-    /// <summary>How finely a sector is drawn as a whole, and how finely the part is that stands in for a tile.</summary>
-    const int Squares = 16;
-    const int PartSquares = 7;
+    const int SectorSize = PartsASide * Tile.Size;
 
-    /// <summary>The sectors from the first to the last, counted from the first tile's corner.</summary>
-    const int First = -5;
-    const int Last = 14;
+    /// <summary>How finely each is drawn.</summary>
+    const int SectorSquares = 16, PartSquares = 7;
 
-    /// <summary>How far one sees, and how near a sector is drawn in parts, in metres.</summary>
-    const double Sight = 24000;
-    const double Near = 3000;
+    /// <summary>Counted from the first tile's corner.</summary>
+    const int FirstSector = -5, LastSector = 14;
+
+    const double SightMetres = 24000;
+    const double PartsVisibleMetres = 3000;
 
     readonly List<(Sector Whole, Sector[] Parts)> sectors = [];
     readonly Workers workers = new();
@@ -26,19 +26,19 @@ sealed class Horizon
     readonly FarLand land;
 
     /// <summary>Whether all that one sees of it from here has been drawn.</summary>
-    public bool Complete => Next(FloatingOrigin.LI.pos) is null && workers.Done;
+    public bool Complete => NextUndrawn(FloatingOrigin.LI.pos) is null && workers.Done;
 
     public Horizon(Survey survey)
     {
         land = new(survey);
-        for (int i = First; i <= Last; i++)
-            for (int j = First; j <= Last; j++)
+        for (int i = FirstSector; i <= LastSector; i++)
+            for (int j = FirstSector; j <= LastSector; j++)
             {
-                (double x, double z) = (i * (double)Size + Survey.Origin, j * (double)Size + Survey.Origin);
-                Sector[] parts = new Sector[Size / Tile.Size * (Size / Tile.Size)];
+                (double x, double z) = (i * (double)SectorSize + Survey.Origin, j * (double)SectorSize + Survey.Origin);
+                Sector[] parts = new Sector[PartsASide * PartsASide];
                 for (int part = 0; part < parts.Length; part++)
-                    parts[part] = new(x + part / 4 * Tile.Size, z + part % 4 * Tile.Size, Tile.Size, PartSquares);
-                sectors.Add((new(x, z, Size, Squares), parts));
+                    parts[part] = new(x + part / PartsASide * Tile.Size, z + part % PartsASide * Tile.Size, Tile.Size, PartSquares);
+                sectors.Add((new(x, z, SectorSize, SectorSquares), parts));
             }
     }
 
@@ -46,18 +46,18 @@ sealed class Horizon
 
     /// <summary>Shows what one sees from a place: from deep in a tunnel, nothing.</summary>
     /// <param name="arrives">Whether one hasn't been here a moment ago.</param>
-    public void Look(in ZPoint eye, bool buried, bool arrives)
+    public void ShowFrom(in ZPoint eye, bool buried, bool arrives)
     {
         root.Active = !buried;
         root.Transform.LocalPosition = (ZPoint.zero - eye).ToVect(false);
         workers.PutUp();
-        while (Next(eye) is { } next && workers.Free(urgent: true))
+        while (NextUndrawn(eye) is { } next && workers.TakesMore(urgent: true))
             next.Draw(workers, land, root);
         foreach ((Sector whole, Sector[] parts) in sectors)
         {
             double away = whole.Away(eye);
-            bool near = away < Near && Array.TrueForAll(parts, static part => part.Drawn);
-            whole.Show(!near && away < Sight, arrives);
+            bool near = away < PartsVisibleMetres && Array.TrueForAll(parts, static part => part.Drawn);
+            whole.Show(!near && away < SightMetres, arrives);
             // The tiles themselves are shown as far as their size.
             foreach (Sector part in parts)
                 part.Show(near && part.Away(eye) > Tile.Size, arrives);
@@ -65,14 +65,14 @@ sealed class Horizon
     }
 
     /// <summary>The nearest part of the land that one sees and nobody has drawn.</summary>
-    Sector? Next(in ZPoint eye)
+    Sector? NextUndrawn(in ZPoint eye)
     {
         Sector? next = null;
-        double nearest = Sight;
+        double nearest = SightMetres;
         foreach ((Sector whole, Sector[] parts) in sectors)
         {
             Consider(whole, eye);
-            if (whole.Away(eye) < Near)
+            if (whole.Away(eye) < PartsVisibleMetres)
                 foreach (Sector part in parts)
                     Consider(part, eye);
         }

@@ -6,15 +6,16 @@ namespace Morningline.Country;
 /// <summary>What has been built on a plot, in layers that one sees from different distances.</summary>
 sealed class PlotView
 {
-    /// <summary>How far one sees what is only seen near, in metres.</summary>
-    const double Sight = 450;
+    /// <summary>So far one can tell apart the trees in the depth of a wood.</summary>
+    const float ThicketMetres = 120;
 
-    /// <summary>How far one can tell apart the trees in the depth of a wood.</summary>
-    const float Thicket = 120;
+    const double DetailMetres = 450;
 
-    /// <summary>From here on one sees no more than walls and roofs, and then no more than what is large.</summary>
-    const double Blurred = 700;
-    const double Hazy = 1150;
+    /// <summary>Farther away, one sees no more than walls and roofs.</summary>
+    const double BlurredMetres = 700;
+
+    /// <summary>And farther still, no more than what is large.</summary>
+    const double HazyMetres = 1150;
 
     /// <summary>What stands on a plot reaches no farther over its edge.</summary>
     public const int Reach = 70;
@@ -47,7 +48,7 @@ sealed class PlotView
         Place(model.StandIns, (standIns = new("Stand-ins", whole.Object)).Object);
         treetops = Place(model.Treetops, parent);
         Place(model.Trees, nearSurface = new("Surface", details.Object));
-        Place(model.Thicket, thicket = new("Thicket", details.Object), Thicket);
+        Place(model.Thicket, thicket = new("Thicket", details.Object), ThicketMetres);
         Place(model.FarInstances, parent);
         Place(model.Near, details.Object, nearSurface);
         Place(model.RailHeads, details.Object);
@@ -67,8 +68,7 @@ sealed class PlotView
         }
     }
 
-    /// <summary>Whether one sees all of it, and nothing through it.</summary>
-    public bool Stands => all.Stands;
+    public bool IsOpaque => all.IsOpaque;
 
     /// <summary>Whether one sees nothing of it any more.</summary>
     public bool Hidden => !all.Object.Active;
@@ -77,18 +77,18 @@ sealed class PlotView
     public float Top(Vector3 place) => (heights ??= new(all.Object, corner, PlotKey.Size + 2 * Reach)).At(place);
 
     /// <summary>Shows what there is to be seen from so many metres away.</summary>
-    /// <param name="open">Whether one sees the ground even from a tunnel.</param>
-    public void Show(bool shown, double away, bool open, in Onlooker onlooker)
+    /// <param name="groundOpen">Whether one sees the ground even from a tunnel.</param>
+    public void Show(bool shown, double away, bool groundOpen, in Onlooker onlooker)
     {
         bool arrives = onlooker.Arrives;
         all.Show(shown, covered: false, arrives);
-        Show(surface, open || !onlooker.Buried);
-        Show(nearSurface, open || !onlooker.Buried);
+        Show(surface, groundOpen || !onlooker.Buried);
+        Show(nearSurface, groundOpen || !onlooker.Buried);
         Show(treetops, !onlooker.Buried);
         Show(thicket, onlooker.Flies);
-        Show(distantTrees, !details.Show(away < Sight, covered: false, arrives));
-        bool covered = whole.Show(away < Blurred, covered: false, arrives);
-        Show(hazy, !distant.Show(away < Hazy, covered, arrives) && !covered);
+        Show(distantTrees, !details.Show(away < DetailMetres, covered: false, arrives));
+        bool covered = whole.Show(away < BlurredMetres, covered: false, arrives);
+        Show(hazy, !distant.Show(away < HazyMetres, covered, arrives) && !covered);
     }
 
     /// <summary>Shows what stands in for houses, or lets it fade before them.</summary>

@@ -12,8 +12,8 @@ sealed class Sector(double x, double z, int size, int squares)
 {
     Solid? solid;
 
-    /// <summary>How long one still sees it, as a part of the moment that something takes to come into sight.</summary>
-    float left;
+    /// <summary>For how many fades: during the first one it stays whole, while something else takes its place.</summary>
+    float stillSeen;
 
     /// <summary>Whether it has been drawn, or is being drawn.</summary>
     public bool Begun { get; private set; }
@@ -38,11 +38,11 @@ sealed class Sector(double x, double z, int size, int squares)
     /// <summary>Shows it, or lets it fade as soon as one sees what takes its place.</summary>
     public void Show(bool shown, bool atOnce)
     {
-        left = shown ? 2 : atOnce ? 0 : Math.Max(left - Clock.RealDelta / Layer.Moment, 0);
+        stillSeen = shown ? 2 : atOnce ? 0 : Math.Max(stillSeen - Clock.RealDelta / Layer.FadeSeconds, 0);
         if (solid is null)
             return;
-        solid.Opacity = Math.Min(left, 1);
-        if (solid.Enabled != left > 0)
-            solid.Enabled = left > 0;
+        solid.Opacity = Math.Min(stillSeen, 1);
+        if (solid.Enabled != stillSeen > 0)
+            solid.Enabled = stillSeen > 0;
     }
 }

@@ -8,17 +8,16 @@ sealed class Tile
 {
     public const int Size = 1000;
 
-    /// <summary>How many plots it has each way.</summary>
-    public const int Plots = Size / PlotKey.Size;
+    public const int PlotsASide = Size / PlotKey.Size;
 
     public Tile(SceneObject root, int x, int z, IBuilder[] builders)
     {
         Middle = new(x * Size, 0, z * Size);
         Object = new($"Tile {x} {z}", root) { Active = false };
         Object.Transform.LocalPosition = Middle.ToVect(false);
-        Sites = new Site[Plots * Plots];
+        Sites = new Site[PlotsASide * PlotsASide];
         for (int i = 0; i < Sites.Length; i++)
-            Sites[i] = new(this, new(x * Plots + i / Plots, z * Plots + i % Plots), builders);
+            Sites[i] = new(this, new(x * PlotsASide + i / PlotsASide, z * PlotsASide + i % PlotsASide), builders);
     }
 
     public SceneObject Object { get; }
@@ -32,10 +31,10 @@ sealed class Tile
     public bool Begun { get; set; }
 
     /// <summary>Whether all has been built that one sees from a place, if one sees the tile at all.</summary>
-    public bool Stands(in ZPoint place, bool flown)
+    public bool IsBuiltFor(in ZPoint place, bool flown)
     {
         foreach (Site site in Sites)
-            if (!site.Stands(place, flown))
+            if (!site.IsBuiltFor(place, flown))
                 return !Shows(place);
         return true;
     }

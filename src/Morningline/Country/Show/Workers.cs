@@ -6,21 +6,20 @@ namespace Morningline.Country;
 /// <summary>Has other threads build things, and puts up on this one what they have finished.</summary>
 sealed class Workers
 {
-    /// <summary>How many seconds of a frame may go into putting things up.</summary>
-    const double Share = 0.002;
+    /// <summary>For putting things up.</summary>
+    const double SecondsAFrame = 0.002;
 
-    /// <summary>So many milliseconds are a moment.</summary>
-    const int Moment = 50;
+    const int WaitMilliseconds = 50;
 
-    /// <summary>So many urgent pieces a core lie ready: while a scenario loads, frames are rare.</summary>
-    const int Queue = 8;
+    /// <summary>So that no core runs out of work while a scenario loads, when frames are rare.</summary>
+    const int UrgentPiecesACore = 8;
 
     readonly ConcurrentQueue<Action> finished = [];
     readonly AutoResetEvent progress = new(false);
     int atWork;
 
     /// <summary>Whether anyone takes more work before the next frame. What is urgent every core builds; otherwise one does, and the others draw.</summary>
-    public bool Free(bool urgent) => atWork < (urgent ? Queue * Environment.ProcessorCount : 1);
+    public bool TakesMore(bool urgent) => atWork < (urgent ? UrgentPiecesACore * Environment.ProcessorCount : 1);
 
     /// <summary>Whether everything has been built and put up.</summary>
     public bool Done => atWork == 0;
@@ -49,12 +48,12 @@ sealed class Workers
     public void Wait()
     {
         if (finished.IsEmpty)
-            progress.WaitOne(Moment);
+            progress.WaitOne(WaitMilliseconds);
     }
 
     public void PutUp()
     {
-        double end = Clock.Now + Share;
+        double end = Clock.Now + SecondsAFrame;
         while (Clock.Now < end && finished.TryDequeue(out Action? putUp))
         {
             atWork--;
