@@ -5,10 +5,9 @@ namespace Morningline.Country;
 /// <summary>Tells a plot of the country from the others: its number to the east and to the north. What stands on the land is found, built and shown plot by plot.</summary>
 readonly record struct PlotKey(int X, int Z)
 {
-    /// <summary>The side of a plot in metres.</summary>
+    /// <summary>In metres.</summary>
     public const int Size = 250;
 
-    /// <summary>Its western and its southern edge.</summary>
     public double West => X * (double)Size + Survey.Origin;
 
     public double South => Z * (double)Size + Survey.Origin;

@@ -40,7 +40,7 @@ static class ConcourseShape
         if (head)
         {
             TerminusShape.Build(shape, building);
-            Enter(plot, building, middle, building.Outwards * (building.Half + HalfEntrance), building.Outwards > 0 ? 0 : MathF.PI);
+            Enter(plot, building, middle, building.Outwards * (building.HalfLength + HalfEntrance), building.Outwards > 0 ? 0 : MathF.PI);
         }
         else
         {
@@ -55,14 +55,14 @@ static class ConcourseShape
         void Write(in Matrix4x4 front, float middle)
         {
             (float size, float up) = head ? (LargeLetters, LargeLetters) : (Letters, 0);
-            plot.Write(building.Name.Japanese + "駅", size, band, front, new(middle, top - (Top - Lintel) / 2 + up, -building.Half - 0.05f));
+            plot.Write(building.Name.Japanese + "駅", size, band, front, new(middle, top - (Top - Lintel) / 2 + up, -building.HalfLength - 0.05f));
         }
     }
 
     /// <summary>The body of the building: bands of windows and walls under a roof, with mullions all round.</summary>
     static void Draw(Shape shape, Concourse building, int storeys, float top)
     {
-        Vector3 min = new(building.Left, 0, -building.Half), max = new(building.Right, 0, building.Half);
+        Vector3 min = new(building.Left, 0, -building.HalfLength), max = new(building.Right, 0, building.HalfLength);
         shape.Exposure = Shelter.Roof.Light();
         Body(-0.3f, Floor, Floor + 0.5f, slab);
         shape.Exposure = Exposure.Open;
@@ -88,7 +88,7 @@ static class ConcourseShape
     /// <summary>The columns below it, near its ends. Where the line begins, people walk where its outer ones would stand.</summary>
     static void Hold(Shape shape, Concourse building)
     {
-        float end = building.Half - 1;
+        float end = building.HalfLength - 1;
         foreach (float x in building.Columns)
             foreach (float z in building.Outwards == 0 ? (ReadOnlySpan<float>)[-end, end] : [0, building.Outwards * end])
                 shape.Box(new(x - Column, 0, z - Column), new(x + Column, Floor, z + Column), slab);

@@ -11,7 +11,7 @@ static class PlatformHall
     const float High = HallTracks.Ceiling - Platform.Height;
 
     /// <summary>How far the low ceiling stays behind the edge, and the walls at the ends, where trains pass: just before those that begin there beside the tracks.</summary>
-    const float Free = 0.15f, Clear = HallTracks.Wall - (float)PlatformDraft.Gap - 0.02f;
+    const float Free = 0.15f, Clear = HallTracks.Wall - (float)PlatformDraft.FloorFromTrack - 0.02f;
 
     const float Band = 0.4f;
     const float Light = 1, HalfLight = 0.09f;

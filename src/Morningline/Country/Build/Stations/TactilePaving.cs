@@ -19,7 +19,7 @@ static class TactilePaving
     /// <summary>One metre wide and long, so that a stretch's own length and the line's width can be given.</summary>
     static readonly PlatformProp studs = new(shape =>
     {
-        const float right = HalfStud / PlatformFloor.LineWidth, ahead = HalfStud / PlatformSurvey.Step;
+        const float right = HalfStud / PlatformFloor.LineWidth, ahead = HalfStud / PlatformSurvey.CutLength;
         for (int i = 0; i < Along; i++)
             for (int j = 0; j < Across; j++)
                 if (new Vector3((j + 0.5f) / Across, 0, (i + 0.5f) / Along) is var middle)

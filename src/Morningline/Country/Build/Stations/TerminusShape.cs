@@ -20,17 +20,17 @@ static class TerminusShape
 
     public static void Build(Shape shape, Concourse building)
     {
-        Box(building.Left, Street, Begin, building.Right, 0, building.Half, floor);
-        Box(building.Left, 0, building.Half - 0.4f, building.Right, Stairs.ToBuilding, building.Half, wall);
+        Box(building.Left, Street, Begin, building.Right, 0, building.HalfLength, floor);
+        Box(building.Left, 0, building.HalfLength - 0.4f, building.Right, Stairs.ToBuilding, building.HalfLength, wall);
         float middle = (building.Left + building.Right) / 2;
         shape.Exposure = new(0.8f, 1.4f);
         for (float x = building.Left + 1; x < building.Right - 3; x += 4)
-            Box(x, 0.1f, building.Half - 0.5f, x + 3.4f, Front, building.Half + 0.1f, glass);
+            Box(x, 0.1f, building.HalfLength - 0.5f, x + 3.4f, Front, building.HalfLength + 0.1f, glass);
         shape.Exposure = Shelter.Roof.Light();
         for (float x = middle - HalfGates; x <= middle + HalfGates; x += GateSpacing)
         {
-            Box(x - 0.12f, 0, building.Half - Gates - 0.8f, x + 0.12f, 1, building.Half - Gates + 0.8f, gate);
-            Box(x - 0.08f, 1, building.Half - Gates - 0.7f, x + 0.08f, 1.02f, building.Half - Gates - 0.3f, green);
+            Box(x - 0.12f, 0, building.HalfLength - Gates - 0.8f, x + 0.12f, 1, building.HalfLength - Gates + 0.8f, gate);
+            Box(x - 0.08f, 1, building.HalfLength - Gates - 0.7f, x + 0.08f, 1.02f, building.HalfLength - Gates - 0.3f, green);
         }
 
         // Distances along the tracks count outwards.

@@ -28,7 +28,7 @@ static class Frogs
 
     public static void Build(Plot plot, TrackDetails details, in Turnout turnout)
     {
-        double metres = TurnoutMap.Frog(turnout);
+        double metres = TurnoutMap.FrogDistance(turnout);
         ZLocInfo left = TurnoutMap.Place(turnout.Left, metres), right = TurnoutMap.Place(turnout.Right, metres);
         // The right rail of the left way meets the left rail of the right one.
         Lay(frog, new(0.5 * (left.pos + right.pos), 0.5 * (left.ang + new ZPoint(right.ang.x, left.ang.y + ZVCoordinateUtil.AngSubtract(right.ang.y, left.ang.y), right.ang.z))));

@@ -5,30 +5,28 @@ namespace Morningline.Country;
 /// <summary>Finds places for the piers of the bridges: at regular distances, but on no track and in no river.</summary>
 sealed class BridgeSurvey
 {
-    const double Spacing = 12;
+    const double PierSpacing = 12;
+    const double SharedDeckGap = 6.1;
 
     /// <summary>A wider river gets piers after all.</summary>
-    const double Longest = 62;
+    const double WidestRiver = 62;
 
-    /// <summary>Tracks so near to each other share their deck.</summary>
-    const double Deck = 6.1;
-
-    /// <summary>A column keeps so far from a track below, which lies so much lower at least.</summary>
-    const double Needs = 2.6;
-    const double Headroom = 1.2;
+    /// <summary>Between a column and a track below.</summary>
+    const double TrackClearance = 2.6, Headroom = 1.2;
 
     /// <summary>On a platform below, people pass between a column and the yellow line.</summary>
-    const double OnPlatform = 3.7;
+    const double PlatformClearance = 3.7;
 
-    /// <summary>Tracks below the bridge, or so near beside it, run through between the columns.</summary>
-    const double Astride = 4.5;
+    /// <summary>Tracks below the bridge, or no farther beside it, run through between the columns.</summary>
+    const double AstrideMargin = 4.5;
 
-    /// <summary>Columns stand so far inside the outermost tracks, below a single one outside it, and go so far outside them where something is in their way.</summary>
-    const float Inside = 0.8f;
-    const float Outside = 9;
+    /// <summary>From the outermost tracks. Below a single one, columns stand outside it.</summary>
+    const float ColumnInset = 0.8f;
 
-    /// <summary>Between columns, a cross-beam carries itself no farther.</summary>
-    const float Widest = 8;
+    /// <summary>So far outside the tracks columns go where something is in their way.</summary>
+    const float FarthestOutside = 9;
+
+    const float WidestColumnGap = 8;
 
     readonly TrackMap tracks;
     readonly StationMap stations;
@@ -39,7 +37,7 @@ sealed class BridgeSurvey
     {
         (this.tracks, this.stations) = (tracks, stations);
         foreach (TrackPiece[] way in ways)
-            Follow(way);
+            SetPiers(way);
     }
 
     public static BridgeMap Of(TrackPiece[][] ways, TrackMap tracks, StationMap stations)
@@ -48,51 +46,51 @@ sealed class BridgeSurvey
         return new(survey.piers, survey.spans);
     }
 
-    void Follow(TrackPiece[] way)
+    void SetPiers(TrackPiece[] way)
     {
         Pier? last = null;
-        double gone = 0;
+        double lastPos = 0;
         foreach (TrackPiece piece in way)
         {
             if (piece.Structure != Structure.Bridge)
                 last = null;
             else
-                foreach (double pos in piece.Every(Spacing))
+                foreach (double pos in piece.Every(PierSpacing))
                 {
                     ZLocInfo place = piece.PlaceAt(pos);
-                    List<Neighbour> bundle = tracks.Bundle(piece, place, Deck);
+                    List<Neighbour> bundle = tracks.Bundle(piece, place, SharedDeckGap);
                     if (!piece.Track.Leads(bundle))
                         last = null;
-                    else if (Stand(place, bundle[0].Away, bundle[^1].Away, wet: last != null && pos - gone > Longest) is { } pier)
+                    else if (PierAt(place, bundle[0].Away, bundle[^1].Away, wet: last != null && pos - lastPos > WidestRiver) is { } pier)
                     {
-                        if (last != null && pos - gone > 1.5 * Spacing)
+                        if (last != null && pos - lastPos > 1.5 * PierSpacing)
                             spans.Add(new(last, pier));
                         piers.Add(pier);
-                        (last, gone) = (pier, pos);
+                        (last, lastPos) = (pier, pos);
                     }
                 }
         }
     }
 
-    Pier? Stand(in ZLocInfo place, float left, float right, bool wet)
+    Pier? PierAt(in ZLocInfo place, float left, float right, bool wet)
     {
-        float inside = left == right ? -Inside : Inside;
-        if (Clear(place, left + inside, -1, wet) is not { } first || Clear(place, right - inside, 1, wet) is not { } last)
+        float inside = left == right ? -ColumnInset : ColumnInset;
+        if (ClearColumn(place, left + inside, -1, wet) is not { } first || ClearColumn(place, right - inside, 1, wet) is not { } last)
             return null;
         List<float> columns = [first];
-        int gaps = (int)MathF.Ceiling((last - first) / Widest);
+        int gaps = (int)MathF.Ceiling((last - first) / WidestColumnGap);
         for (int i = 1; i < gaps; i++)
             if (float.Lerp(first, last, (float)i / gaps) is var x && IsClear(place, x, wet))
                 columns.Add(x);
         columns.Add(last);
-        bool astride = !tracks.IsFree(place.Beside((left + right) / 2), (right - left) / 2 + Astride, place.pos.y - Headroom);
+        bool astride = !tracks.IsFree(place.Beside((left + right) / 2), (right - left) / 2 + AstrideMargin, place.pos.y - Headroom);
         return new(place, left, right, columns, astride);
     }
 
     /// <summary>The first place for a column as one goes outwards.</summary>
-    float? Clear(in ZLocInfo place, float from, int side, bool wet)
+    float? ClearColumn(in ZLocInfo place, float from, int side, bool wet)
     {
-        for (float away = 0; away <= Outside; away++)
+        for (float away = 0; away <= FarthestOutside; away++)
             if (IsClear(place, from + side * away, wet))
                 return from + side * away;
         return null;
@@ -101,14 +99,14 @@ sealed class BridgeSurvey
     bool IsClear(in ZLocInfo place, float x, bool wet)
     {
         ZPoint foot = place.Beside(x);
-        return (wet || !Waters.IsWater(foot.x, foot.z)) && tracks.IsFree(foot, Needs, place.pos.y - Headroom) && !IsInTheWay(foot, place.pos.y - Headroom);
+        return (wet || !Waters.IsWater(foot.x, foot.z)) && tracks.IsFree(foot, TrackClearance, place.pos.y - Headroom) && !BlocksPlatform(foot, place.pos.y - Headroom);
     }
 
     /// <summary>Whether people on a platform below would have to step over the yellow line to pass a column.</summary>
-    bool IsInTheWay(in ZPoint foot, double below)
+    bool BlocksPlatform(in ZPoint foot, double below)
     {
         foreach (ref readonly TrackPiece piece in tracks.Around(foot))
-            if (piece.From.pos.y < below && piece.Distance2(foot, out _) < OnPlatform * OnPlatform && stations.HasPlatform(piece, piece.SideOf(foot)))
+            if (piece.From.pos.y < below && piece.Distance2(foot, out _) < PlatformClearance * PlatformClearance && stations.HasPlatform(piece, piece.SideOf(foot)))
                 return true;
         return false;
     }

@@ -7,15 +7,15 @@ namespace Morningline.Country;
 /// <summary>Tells what lies on the land at any place.</summary>
 sealed class CoverMap(Relief relief)
 {
-    /// <summary>A town begins at this density; where it is steeper, woods stay.</summary>
-    const float Settled = 0.22f;
+    const float LeastTownDensity = 0.22f;
 
-    /// <summary>The steepest meadow, in metres a metre, and how much denser woods get from there.</summary>
-    const float Meadow = 0.07f;
-    const float Wooded = 5;
+    /// <summary>Where it is steeper, woods begin.</summary>
+    const float SteepestMeadow = 0.07f;
 
-    /// <summary>Over so many metres one measures how steep the land is.</summary>
-    const double Stride = 40;
+    const float WoodDensityPerSlope = 5;
+
+    /// <summary>The slope is measured so far each way.</summary>
+    const double SlopeReach = 40;
 
     public Cover Of(in ZPoint place) => At(place.x, place.z).Cover;
 
@@ -25,40 +25,40 @@ sealed class CoverMap(Relief relief)
             return new(Cover.Water, 1);
         if (Waters.IsTomb(x, z))
             return new(Cover.Wood, 1);
-        if (Lies(LandUse.Parks, x, z))
+        if (IsWithin(LandUse.Parks, x, z))
             return new(Cover.Park, 0.4f);
-        if (Lies(LandUse.Meadows, x, z))
+        if (IsWithin(LandUse.Meadows, x, z))
             return new(Cover.Field, 1);
-        float town = Town(x, z) + 0.1f * Noise.At(x, z, 420) + 0.06f * Noise.At(x, z, 130);
-        float wood = (Slope(x, z) - Meadow) * Wooded + 0.25f * Noise.At(z, x, 350);
+        float town = TownDensity(x, z) + 0.1f * Noise.At(x, z, 420) + 0.06f * Noise.At(x, z, 130);
+        float wood = (Slope(x, z) - SteepestMeadow) * WoodDensityPerSlope + 0.25f * Noise.At(z, x, 350);
         // Where a river may rise, towns leave their banks to walkers.
-        if (town > Settled && town > wood)
+        if (town > LeastTownDensity && town > wood)
             return Waters.BelowLand(x, z) is null ? new(Cover.Town, Math.Min(town, 1)) : new(Cover.Park, 0.4f);
         return wood > 0.1f ? new(Cover.Wood, Math.Min(0.4f + wood, 1)) : new(Cover.Field, 1);
     }
 
-    static bool Lies((int East, int North, int Radius)[] areas, double x, double z)
+    static bool IsWithin((int East, int North, int Radius)[] areas, double x, double z)
     {
         foreach ((int east, int north, int radius) in areas)
-            if (Away(x - east, z - north) < radius)
+            if (Length(x - east, z - north) < radius)
                 return true;
         return false;
     }
 
-    static float Town(double x, double z)
+    static float TownDensity(double x, double z)
     {
         float densest = 0;
         foreach ((int east, int north, int radius, float density) in LandUse.Towns)
-            densest = Math.Max(densest, density * Math.Min(2 * (1 - Away(x - east, z - north) / radius), 1));
+            densest = Math.Max(densest, density * Math.Min(2 * (1 - Length(x - east, z - north) / radius), 1));
         return densest;
     }
 
-    static float Away(double x, double z) => (float)Math.Sqrt(x * x + z * z);
+    static float Length(double x, double z) => (float)Math.Sqrt(x * x + z * z);
 
     float Slope(double x, double z)
     {
-        float right = relief.Dry(x + Stride, z) - relief.Dry(x - Stride, z);
-        float ahead = relief.Dry(x, z + Stride) - relief.Dry(x, z - Stride);
-        return MathF.Sqrt(right * right + ahead * ahead) / (float)(2 * Stride);
+        float right = relief.Dry(x + SlopeReach, z) - relief.Dry(x - SlopeReach, z);
+        float ahead = relief.Dry(x, z + SlopeReach) - relief.Dry(x, z - SlopeReach);
+        return MathF.Sqrt(right * right + ahead * ahead) / (float)(2 * SlopeReach);
     }
 }

@@ -5,28 +5,25 @@ namespace Morningline.Country;
 /// <summary>How high the ground lies: the land, with the banks and cuttings that the tracks need.</summary>
 sealed class Ground(Relief relief, TrackMap tracks)
 {
-    /// <summary>How far below the rails the ground stays, and how far beside them.</summary>
-    const double Depth = 1.3;
-    const double HalfBed = 7;
+    const double BedBelowRails = 1.3;
+    const double BedHalfWidth = 7;
 
-    /// <summary>A bank begins to fall here, beside the middle of its track.</summary>
-    const double Shoulder = 3;
+    /// <summary>There a bank begins to fall.</summary>
+    const double BankFromTrack = 3;
 
-    /// <summary>How much higher a cutting's side gets with each metre, and how much lower a bank's.</summary>
-    const double Cutting = 1;
-    const double Bank = 0.65;
+    const double CuttingSlope = 1;
+    const double BankSlope = 0.65;
 
-    /// <summary>They end within so many metres of a track, and a tunnel's mouth is not deeper than this.</summary>
-    const double Reach = 32;
-    const double Mouth = 12;
+    /// <summary>Cuttings end no farther from their track, either.</summary>
+    const double FarthestBank = 32;
 
-    /// <summary>So high above the rails, a tunnel has a roof on which things can stand. The ground never lies lower.</summary>
-    const double Roof = 8;
+    /// <summary>Above the rails, on a tunnel: things can stand on it, and the ground never lies lower.</summary>
+    const double RoofHeight = 8;
 
-    /// <summary>So far reaches a tunnel's mouth, which is as wide on both sides of a track, and so high that earth just covers it.</summary>
-    const double Entrance = 31;
-    const double Wing = 10;
-    const double Crest = 9;
+    /// <summary>Of a tunnel: earth just covers it.</summary>
+    const double MouthHeight = 9, MouthHalfWidth = 10, MouthLength = 31;
+
+    const double DeepestMouth = 12;
 
     public float Land(double x, double z) => relief.At(x, z);
 
@@ -38,7 +35,7 @@ sealed class Ground(Relief relief, TrackMap tracks)
     {
         ZPoint place = new(x, 0, z);
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Distance2(place, out double rails) < Reach * Reach && (piece.Structure != Structure.Tunnel || relief.At(x, z) < rails + Mouth))
+            if (piece.Distance2(place, out double rails) < FarthestBank * FarthestBank && (piece.Structure != Structure.Tunnel || relief.At(x, z) < rails + DeepestMouth))
                 return true;
         return Waters.IsShore(x, z);
     }
@@ -48,7 +45,7 @@ sealed class Ground(Relief relief, TrackMap tracks)
     {
         double? ground = null;
         foreach (ref readonly TrackPiece piece in tracks.Around(place))
-            if (piece.Distance2(place, out double rails) < metres * metres && (piece.Structure != Structure.Tunnel || IsEntrance(piece) || (ground ??= At(place.x, place.z)) < rails + Roof))
+            if (piece.Distance2(place, out double rails) < metres * metres && (piece.Structure != Structure.Tunnel || IsMouth(piece) || (ground ??= At(place.x, place.z)) < rails + RoofHeight))
                 return false;
         return true;
     }
@@ -63,16 +60,16 @@ sealed class Ground(Relief relief, TrackMap tracks)
             double away = Math.Sqrt(piece.Distance2(place, out double rails));
             if (piece.Structure == Structure.Tunnel)
             {
-                (double roof, double wide) = IsEntrance(piece) ? (Crest, Wing) : (Roof, Shoulder);
-                least = Math.Max(least, rails + roof - Math.Max(0, away - wide) * Bank);
+                (double roof, double halfWidth) = IsMouth(piece) ? (MouthHeight, MouthHalfWidth) : (RoofHeight, BankFromTrack);
+                least = Math.Max(least, rails + roof - Math.Max(0, away - halfWidth) * BankSlope);
                 continue;
             }
-            most = Math.Min(most, rails - Depth + Math.Max(0, away - HalfBed) * Cutting);
+            most = Math.Min(most, rails - BedBelowRails + Math.Max(0, away - BedHalfWidth) * CuttingSlope);
             if (piece.Structure == Structure.Earthwork)
-                least = Math.Max(least, rails - Depth - Math.Max(0, away - Shoulder) * Bank);
+                least = Math.Max(least, rails - BedBelowRails - Math.Max(0, away - BankFromTrack) * BankSlope);
         }
         return Math.Min(Math.Max(relief.At(x, z), least), most);
     }
 
-    static bool IsEntrance(in TrackPiece tunnel) => Math.Min(tunnel.Inside.From, tunnel.Inside.To) < Entrance;
+    static bool IsMouth(in TrackPiece tunnel) => Math.Min(tunnel.MetresInside.From, tunnel.MetresInside.To) < MouthLength;
 }

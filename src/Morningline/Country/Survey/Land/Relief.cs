@@ -8,39 +8,37 @@ namespace Morningline.Country;
 /// <summary>How high the land lies without the railway: a smooth surface through all heights that are known, with small hills on it.</summary>
 sealed class Relief
 {
-    /// <summary>Metres from one height to the next.</summary>
-    const int Step = 50;
+    /// <summary>From one height to the next.</summary>
+    const int Spacing = 50;
 
-    const int Size = Survey.Side / Step + 1;
+    const int HeightsASide = Survey.Side / Spacing + 1;
+    const double LandBelowRails = 1.2;
 
-    /// <summary>How far below the rails the land lies where a line keeps to it.</summary>
-    const double Depth = 1.2;
+    /// <summary>So short that no height along a line is missed.</summary>
+    const double LineStep = Spacing / 2;
 
-    /// <summary>A line is followed in steps of so many metres, so that no height along it is missed.</summary>
-    const double Walk = Step / 2;
+    /// <summary>Water stands level, and so does the land around it.</summary>
+    const double LevelShoreWidth = 95;
 
-    /// <summary>Water stands level, and so does the land for so many metres around it.</summary>
-    const double Shore = 95;
-
-    /// <summary>How often the surface is smoothed each time that it becomes finer.</summary>
-    const int Rounds = 3;
+    /// <summary>Each time that the surface becomes finer.</summary>
+    const int SmoothingRounds = 3;
 
     readonly float[] heights;
 
     public Relief(IEnumerable<Line> lines)
     {
-        float[] known = new float[Size * Size];
-        bool[] firm = new bool[Size * Size];
+        float[] known = new float[HeightsASide * HeightsASide];
+        bool[] firm = new bool[HeightsASide * HeightsASide];
         Array.Fill(known, float.NaN);
         foreach ((int east, int north, int height) in LandHeights.Spots)
-            known[Corner(north) * Size + Corner(east)] = height;
+            known[GridIndex(north) * HeightsASide + GridIndex(east)] = height;
         foreach ((string name, double from, double to) in LandHeights.Lines)
             foreach (Line line in lines.Where(line => line.name == name))
-                Follow(known, firm, line, from, to);
-        heights = Surface(known, Size);
-        Hills.Raise(heights, firm, Size);
+                KeepToRails(known, firm, line, from, to);
+        heights = Surface(known, HeightsASide);
+        Hills.Raise(heights, firm, HeightsASide);
         foreach ((int east, int north, double reach) in Waters.Still)
-            Level(firm, east, north, reach + Shore);
+            Level(firm, east, north, reach + LevelShoreWidth);
     }
 
     /// <summary>How high the land lies, with the beds of its waters.</summary>
@@ -49,26 +47,26 @@ sealed class Relief
     /// <summary>How high it would lie without them.</summary>
     public float Dry(double x, double z)
     {
-        float right = (float)Math.Clamp((x - Survey.Origin) / Step, 0, Size - 1.001);
-        float ahead = (float)Math.Clamp((z - Survey.Origin) / Step, 0, Size - 1.001);
-        int at = (int)ahead * Size + (int)right;
+        float right = (float)Math.Clamp((x - Survey.Origin) / Spacing, 0, HeightsASide - 1.001);
+        float ahead = (float)Math.Clamp((z - Survey.Origin) / Spacing, 0, HeightsASide - 1.001);
+        int at = (int)ahead * HeightsASide + (int)right;
         (right, ahead) = (right - (int)right, ahead - (int)ahead);
-        return Grid.Between(heights[at], heights[at + 1], heights[at + Size], heights[at + Size + 1], right, ahead);
+        return Grid.Between(heights[at], heights[at + 1], heights[at + HeightsASide], heights[at + HeightsASide + 1], right, ahead);
     }
 
     /// <summary>How many metres a place lies beyond the map, to the east or to the north; negative on it.</summary>
     public static double Beyond(double metres) => Math.Max(Survey.Origin - metres, metres - (Survey.Origin + Survey.Side));
 
-    static void Follow(float[] known, bool[] firm, Line line, double from, double to)
+    static void KeepToRails(float[] known, bool[] firm, Line line, double from, double to)
     {
         LineTrailer trailer = new(new(line, from));
-        for (double pos = from; pos < to; pos += Walk)
+        for (double pos = from; pos < to; pos += LineStep)
         {
             ZPoint rails = trailer.LI.pos;
-            (int x, int z) = (Corner(rails.x), Corner(rails.z));
-            if ((uint)x < Size && (uint)z < Size)
-                (known[z * Size + x], firm[z * Size + x]) = ((float)(rails.y - Depth), true);
-            trailer.Run(Walk);
+            (int x, int z) = (GridIndex(rails.x), GridIndex(rails.z));
+            if ((uint)x < HeightsASide && (uint)z < HeightsASide)
+                (known[z * HeightsASide + x], firm[z * HeightsASide + x]) = ((float)(rails.y - LandBelowRails), true);
+            trailer.Run(LineStep);
         }
     }
 
@@ -76,13 +74,13 @@ sealed class Relief
     void Level(bool[] firm, int east, int north, double reach)
     {
         float level = Dry(east, north);
-        for (int z = Corner(north - reach); z <= Corner(north + reach); z++)
-            for (int x = Corner(east - reach); x <= Corner(east + reach); x++)
-                if (!firm[z * Size + x] && double.Hypot(x * Step + Survey.Origin - east, z * Step + Survey.Origin - north) < reach)
-                    heights[z * Size + x] = level;
+        for (int z = GridIndex(north - reach); z <= GridIndex(north + reach); z++)
+            for (int x = GridIndex(east - reach); x <= GridIndex(east + reach); x++)
+                if (!firm[z * HeightsASide + x] && double.Hypot(x * Spacing + Survey.Origin - east, z * Spacing + Survey.Origin - north) < reach)
+                    heights[z * HeightsASide + x] = level;
     }
 
-    static int Corner(double metres) => (int)Math.Round((metres - Survey.Origin) / Step);
+    static int GridIndex(double metres) => (int)Math.Round((metres - Survey.Origin) / Spacing);
 
     /// <summary>A surface through the known heights. It begins with one half as fine, and keeps what is known at each fineness.</summary>
     static float[] Surface(float[] known, int size)
@@ -99,7 +97,7 @@ sealed class Relief
         for (int z = 0; z < size; z++)
             for (int x = 0; x < size; x++)
                 surface[z * size + x] = known[z * size + x] is var height && !float.IsNaN(height) ? height : Between(coarse, half, x, z);
-        for (int round = 0; round < Rounds; round++)
+        for (int round = 0; round < SmoothingRounds; round++)
             Smooth(surface, known, size);
         return surface;
     }

@@ -5,8 +5,8 @@ namespace Morningline.Country;
 /// <summary>Where rivers flow.</summary>
 static class Rivers
 {
-    /// <summary>How many metres the nearest bank is away from a place in a river; negative on land.</summary>
-    public static float Within(double x, double z)
+    /// <summary>From a place in a river to the nearest bank; negative on land.</summary>
+    public static float MetresWithin(double x, double z)
     {
         double most = double.NegativeInfinity;
         foreach ((int width, (int East, int North)[] course) in LandUse.Rivers)

@@ -5,26 +5,25 @@ namespace Morningline.Country;
 /// <summary>Where rivers flow and ponds lie, and the old tombs within their moats.</summary>
 static class Waters
 {
-    /// <summary>How deep the bed of a river lies below the land, and that of a pond.</summary>
-    const float RiverBed = 4.8f;
-    const float PondBed = 2.8f;
+    /// <summary>Below the land.</summary>
+    const float RiverBedDepth = 4.8f, PondBedDepth = 2.8f;
 
-    /// <summary>How deep the water is.</summary>
-    const float Depth = 1.5f;
+    const float WaterDepth = 1.5f;
 
-    /// <summary>How wide the banks are, so gentle that even the low sun of the morning reaches the water, and how far within the shore their middle lies.</summary>
-    const float Bank = 12;
-    const float Middle = 3.5f;
+    /// <summary>So gentle that even the low sun of the morning reaches the water.</summary>
+    const float BankWidth = 12;
 
-    /// <summary>So far around a water its level is known, so that all corners of a wet square of the ground have one, and nobody builds there.</summary>
-    const double Shore = 24;
+    /// <summary>Within the shore.</summary>
+    const float BankMiddle = 3.5f;
+
+    /// <summary>There the water's level is known, so that all corners of a wet square of the ground have one, and nobody builds there.</summary>
+    const double ShoreWidth = 24;
 
     /// <summary>From a tomb to the land around it.</summary>
     const double MoatWidth = 26;
 
-    /// <summary>A tomb's mound gets so much higher with each metre from its shore, up to its top.</summary>
-    const float Mound = 0.5f;
-    const float Top = 11;
+    const float MoundSlope = 0.5f;
+    const float MoundHeight = 11;
 
     /// <summary>The middle of each pond, and of each tomb within its moat, and how far it is from there to the farthest shore.</summary>
     public static IEnumerable<(int East, int North, double Reach)> Still =>
@@ -33,28 +32,28 @@ static class Waters
     /// <summary>How far the land is lowered for a bed, or raised for a mound.</summary>
     public static float HeightChange(double x, double z)
     {
-        (double pond, double tomb) = Within(x, z);
-        return -RiverBed * Part(Rivers.Within(x, z)) - PondBed * Part(pond) + Math.Clamp((float)tomb * Mound, 0, Top);
+        (double pond, double tomb) = MetresWithin(x, z);
+        return -RiverBedDepth * BedShare(Rivers.MetresWithin(x, z)) - PondBedDepth * BedShare(pond) + Math.Clamp((float)tomb * MoundSlope, 0, MoundHeight);
     }
 
     /// <summary>How far below the land water stands, if there is any within a few steps.</summary>
     public static float? BelowLand(double x, double z) =>
-        Rivers.Within(x, z) > -Shore ? RiverBed - Depth : Within(x, z).Pond > -Shore ? PondBed - Depth : null;
+        Rivers.MetresWithin(x, z) > -ShoreWidth ? RiverBedDepth - WaterDepth : MetresWithin(x, z).Pond > -ShoreWidth ? PondBedDepth - WaterDepth : null;
 
     /// <summary>Whether a bank lies within a few steps.</summary>
     public static bool IsShore(double x, double z) =>
-        Math.Abs(Rivers.Within(x, z) - Middle) < Shore || Math.Abs(Within(x, z).Pond - Middle) < Shore;
+        Math.Abs(Rivers.MetresWithin(x, z) - BankMiddle) < ShoreWidth || Math.Abs(MetresWithin(x, z).Pond - BankMiddle) < ShoreWidth;
 
     /// <summary>Whether one gets wet here.</summary>
-    public static bool IsWater(double x, double z) => Rivers.Within(x, z) > Middle || Within(x, z).Pond > Middle;
+    public static bool IsWater(double x, double z) => Rivers.MetresWithin(x, z) > BankMiddle || MetresWithin(x, z).Pond > BankMiddle;
 
     /// <summary>Whether an old tomb rises here.</summary>
-    public static bool IsTomb(double x, double z) => Within(x, z).Tomb > 0;
+    public static bool IsTomb(double x, double z) => MetresWithin(x, z).Tomb > 0;
 
-    static float Part(double within) => Math.Clamp(((float)within - Middle) / Bank + 0.5f, 0, 1);
+    static float BedShare(double within) => Math.Clamp(((float)within - BankMiddle) / BankWidth + 0.5f, 0, 1);
 
-    /// <summary>How many metres it is to the shore from a place in a pond or a moat, and from one on a tomb; negative outside.</summary>
-    static (double Pond, double Tomb) Within(double x, double z)
+    /// <summary>From a place in a pond or a moat to its shore, and from one on a tomb; negative outside.</summary>
+    static (double Pond, double Tomb) MetresWithin(double x, double z)
     {
         (double pond, double tomb) = (double.NegativeInfinity, double.NegativeInfinity);
         foreach ((int east, int north, int radius) in LandUse.Ponds)

@@ -5,29 +5,29 @@ namespace Morningline.Country;
 /// <summary>The building over the tracks of a station, from which stairs lead down to its platforms.</summary>
 /// <param name="Place">Its middle, on the platforms' floor, and the direction of the tracks.</param>
 /// <param name="Left">How far it reaches to the left of there; <paramref name="Right"/> likewise.</param>
-/// <param name="Half">Half its length along the tracks.</param>
+/// <param name="HalfLength">Along the tracks.</param>
 /// <param name="Columns">How far to the right the columns stand, on the platforms.</param>
 /// <param name="Outwards">Where the line begins, the direction in which its tracks end, ahead (1) or back (-1): a large building stands there.</param>
-sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Right, float Half, float[] Columns, int Outwards)
+sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Right, float HalfLength, float[] Columns, int Outwards)
 {
     /// <summary>It reaches so far beyond the outermost platforms; and where tracks lie there, across them to the street, if that isn't too far.</summary>
     const float Overhang = 5, Farthest = 32;
 
     /// <summary>There the way in keeps so far from the tracks, and from the building's edge.</summary>
     public const float FromTracks = 7.4f;
-    const float FromEdge = 2.1f;
+    const float FromBuildingEdge = 2.1f;
 
     /// <summary>Columns stand beside the stairs in the middle of an island, and at the back of another platform.</summary>
     const float BesideStairs = 1.5f, FromBack = 0.4f;
 
-    /// <summary>Half its length: over two platforms, over more, and where the line begins.</summary>
-    const float Small = 8, Large = 15, Head = 19;
+    /// <summary>Over two platforms, over more, and where the line begins.</summary>
+    const float SmallHalfLength = 8, LargeHalfLength = 15, HeadHalfLength = 19;
 
-    /// <summary>How many cuts lie between the middle of a building at the head and the ends of the tracks.</summary>
-    const int FromHead = 1;
+    /// <summary>From the ends of the tracks to the middle of a building there.</summary>
+    const int CutsFromHead = 1;
 
-    /// <summary>As long as its platform must be for a building over the tracks.</summary>
-    const int Cuts = 34;
+    /// <summary>A shorter platform has no building over its tracks.</summary>
+    const int FewestCuts = 34;
 
     /// <summary>The building of a station that is large enough for one, if its platforms are on the land or where the line begins.</summary>
     public static Concourse? Of(StationName name, IReadOnlyCollection<Platform> platforms, TrackMap tracks)
@@ -35,16 +35,16 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
         Platform main = platforms.MaxBy(platform => platform.Cuts.Length)!;
         PlatformCut middle = main.Cuts[main.Cuts.Length / 2];
         bool head = middle.Structure == Structure.Bridge && platforms.All(platform => platform.Edges[0].Begin == 0);
-        if (!head && (middle.Structure != Structure.Earthwork || main.Cuts.Length < Cuts))
+        if (!head && (middle.Structure != Structure.Earthwork || main.Cuts.Length < FewestCuts))
             return null;
         int outwards = !head ? 0 : main.EndsAtHead(first: true) ? -1 : 1;
         if (head)
-            middle = main.Cuts[outwards < 0 ? FromHead : ^(FromHead + 1)];
+            middle = main.Cuts[outwards < 0 ? CutsFromHead : ^(CutsFromHead + 1)];
         ZLocInfo place = new(middle.Near, new(0, middle.Heading, 0));
         (float Near, float Far, bool Island)[] across = [.. platforms.Select(platform => Across(platform, place))];
         float left = across.Min(platform => Math.Min(platform.Near, platform.Far)), right = across.Max(platform => Math.Max(platform.Near, platform.Far));
-        (left, right) = head ? (left - Overhang, right + Overhang) : (Reach(tracks, place, left, -1), Reach(tracks, place, right, 1));
-        return new(name, place, left, right, head ? Head : platforms.Count > 2 ? Large : Small, [.. across.SelectMany(Below)], outwards);
+        (left, right) = head ? (left - Overhang, right + Overhang) : (ReachTo(tracks, place, left, -1), ReachTo(tracks, place, right, 1));
+        return new(name, place, left, right, head ? HeadHalfLength : platforms.Count > 2 ? LargeHalfLength : SmallHalfLength, [.. across.SelectMany(ColumnsOn)], outwards);
     }
 
     /// <summary>How far to the right of the building's middle a platform has its near and its far edge.</summary>
@@ -58,17 +58,17 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
     }
 
     /// <summary>Where the columns stand on a platform.</summary>
-    static float[] Below((float Near, float Far, bool Island) platform)
+    static float[] ColumnsOn((float Near, float Far, bool Island) platform)
     {
         (float near, float far, bool island) = platform;
         return island ? [(near + far) / 2 - BesideStairs, (near + far) / 2 + BesideStairs] : [far + Math.Sign(near - far) * FromBack];
     }
 
     /// <summary>How far the building reaches on one side, from the edge of the last platform on.</summary>
-    static float Reach(TrackMap tracks, in ZLocInfo place, float platform, int side)
+    static float ReachTo(TrackMap tracks, in ZLocInfo place, float platform, int side)
     {
         for (float beyond = Overhang; beyond < Farthest; beyond++)
-            if (tracks.IsFree(place.Beside(platform + side * (beyond - FromEdge)), FromTracks))
+            if (tracks.IsFree(place.Beside(platform + side * (beyond - FromBuildingEdge)), FromTracks))
                 return platform + side * beyond;
         return platform + side * Overhang;
     }

@@ -16,11 +16,11 @@ sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, Platfor
     /// <summary>Of the floor above the rails.</summary>
     public const float Height = 1.1f;
 
-    /// <summary>A station with fewer cuts, on the land and with two platforms, is a small one.</summary>
-    const int Small = 32;
+    /// <summary>With fewer, on the land and with two platforms, a station is a small one.</summary>
+    const int FewestCutsOfLarge = 32;
 
-    /// <summary>Where it is narrower than this, a roof's posts would stand in everybody's way.</summary>
-    const double Narrow = 3.4;
+    /// <summary>Where it is narrower, a roof's posts would stand in everybody's way.</summary>
+    const double LeastRoofedWidth = 3.4;
 
     /// <summary>Whether it is so wide in the middle that its roof needs two rows of posts.</summary>
     public bool Wide { get; } = Cuts[Cuts.Length / 2].Width > 8.5;
@@ -30,13 +30,13 @@ sealed record Platform(Station Station, bool Island, PlatformCut[] Cuts, Platfor
     {
         if (Cuts[cut].Structure == Structure.Tunnel)
             return Shelter.Hall;
-        bool small = Cuts.Length < Small && !Island && Cuts[cut].Structure == Structure.Earthwork;
+        bool small = Cuts.Length < FewestCutsOfLarge && !Island && Cuts[cut].Structure == Structure.Earthwork;
         int open = Cuts.Length / (small ? 4 : 8);
-        return cut >= open && cut < Cuts.Length - 1 - open && Cuts[cut].Width > Narrow && Cuts[cut + 1].Width > Narrow ? Shelter.Roof : Shelter.Sky;
+        return cut >= open && cut < Cuts.Length - 1 - open && Cuts[cut].Width > LeastRoofedWidth && Cuts[cut + 1].Width > LeastRoofedWidth ? Shelter.Roof : Shelter.Sky;
     }
 
     /// <summary>Where the trains at an edge come from: from ahead (1), from behind (-1), or from both sides (0).</summary>
-    public int Arrivals(bool far) => far ? Edges[1].Runs * Edges[1].Side : -Edges[0].Runs * Edges[0].Side;
+    public int Arrivals(bool far) => far ? Edges[1].Direction * Edges[1].Side : -Edges[0].Direction * Edges[0].Side;
 
     /// <summary>Whether an end lies where its track ends, so that people walk on from there.</summary>
     public bool EndsAtHead(bool first)

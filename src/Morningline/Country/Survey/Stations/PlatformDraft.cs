@@ -5,14 +5,13 @@ namespace Morningline.Country;
 /// <summary>A platform that is being measured, spot by spot.</summary>
 sealed class PlatformDraft(PlatformEdge edge)
 {
-    /// <summary>How far a floor lies beside the middle of its track.</summary>
-    public const double Gap = 1.6;
+    public const double FloorFromTrack = 1.6;
 
-    /// <summary>How far a platform's back stays away from a track without doors.</summary>
-    const double Clearance = 2.6;
+    /// <summary>Where that track's trains don't open their doors.</summary>
+    const double BackFromTrack = 2.6;
 
-    /// <summary>How wide it is with a track on one side only.</summary>
-    const double Usual = 4.5;
+    /// <summary>With a track on one side only.</summary>
+    const double UsualWidth = 4.5;
 
     /// <summary>What is shorter is only a corner between two tracks.</summary>
     const int FewestSpots = 4;
@@ -32,22 +31,22 @@ sealed class PlatformDraft(PlatformEdge edge)
 
     PlatformCut[] Cuts(bool island)
     {
-        double width = Usual;
+        double width = UsualWidth;
         PlatformCut[] cuts = new PlatformCut[Spots.Count];
         for (int i = 0; i < cuts.Length; i++)
         {
             PlatformSpot spot = Spots[i];
             (double sin, double cos) = Math.SinCos(spot.Place.ang.y);
             ZPoint right = new(cos, 0, -sin), up = new(0, Platform.Height, 0);
-            ZPoint near = spot.Place.pos + Gap * right + up;
+            ZPoint near = spot.Place.pos + FloorFromTrack * right + up;
             // Where the track across has ended, an island stays as wide as it was.
             ZPoint far = near + width * right;
             if (!island)
-                far = near + Math.Min(Usual, spot.Room - Gap - Clearance) * right;
+                far = near + Math.Min(UsualWidth, spot.Room - FloorFromTrack - BackFromTrack) * right;
             else if (spot.Next != null)
             {
-                far = spot.NextMiddle - Gap * right + up;
-                width = spot.Room - 2 * Gap;
+                far = spot.NextMiddle - FloorFromTrack * right + up;
+                width = spot.Room - 2 * FloorFromTrack;
             }
             cuts[i] = new(near, far, spot.Place.ang.y, spot.Structure, island && spot.Next != null);
         }
@@ -60,7 +59,7 @@ sealed class PlatformDraft(PlatformEdge edge)
         if (island)
             foreach (var across in Spots.Where(spot => spot.Next != null).GroupBy(spot => (spot.Next, spot.NextSide)))
             {
-                int runs = across.FirstOrDefault(spot => spot.Across != null).Across?.Runs ?? 0;
+                int runs = across.FirstOrDefault(spot => spot.Across != null).Across?.Direction ?? 0;
                 yield return new(edge.Station, across.Key.Next!, across.Key.NextSide, across.Min(spot => spot.NextPos), across.Max(spot => spot.NextPos), runs);
             }
     }

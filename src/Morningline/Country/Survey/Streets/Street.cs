@@ -6,26 +6,24 @@ namespace Morningline.Country;
 /// <summary>A street of the net: a long one, which runs to the east, or a short one, which runs to the north.</summary>
 readonly record struct Street(bool IsLong, int Number)
 {
-    /// <summary>From one street to the next, in metres, and how much that differs.</summary>
-    const double LongSpacing = 35, LongOff = 2.5;
-    const double ShortSpacing = 66, ShortOff = 9;
+    /// <summary>From one street to the next, and how much that differs.</summary>
+    const double LongSpacing = 35, LongShift = 2.5;
+    const double ShortSpacing = 66, ShortShift = 9;
 
-    /// <summary>So often one of them is a main road.</summary>
-    const int MainLong = 9;
-    const int MainShort = 6;
+    const int LongStreetsAMainRoad = 9;
+    const int ShortStreetsAMainRoad = 6;
 
-    /// <summary>How wide they are.</summary>
-    const float Lane = 4.6f;
-    const float MainRoad = 10;
+    const float LaneWidth = 4.6f;
+    const float MainRoadWidth = 10;
 
-    public bool IsMain => Number % (IsLong ? MainLong : MainShort) == 0;
+    public bool IsMain => Number % (IsLong ? LongStreetsAMainRoad : ShortStreetsAMainRoad) == 0;
 
-    public float Width => IsMain ? MainRoad : Lane;
+    public float Width => IsMain ? MainRoadWidth : LaneWidth;
 
     /// <summary>How far north a long street runs, and how far east a short one, as the net counts.</summary>
     public double Middle => IsLong
-        ? Number * LongSpacing + LongOff * Noise.Of(Number, 72) / uint.MaxValue
-        : Number * ShortSpacing + ShortOff * Noise.Of(Number, 71) / uint.MaxValue;
+        ? Number * LongSpacing + LongShift * Noise.Of(Number, 72) / uint.MaxValue
+        : Number * ShortSpacing + ShortShift * Noise.Of(Number, 71) / uint.MaxValue;
 
     /// <summary>Whether it goes up to a line that it meets. Long streets are so close to each other that most end before.</summary>
     public bool ReachesLine => !IsLong || Number % 3 == 0;

@@ -5,8 +5,7 @@ namespace Morningline.Country;
 /// <summary>The net of streets that covers the country, and bends with the land. Places in it count to the east and to the north.</summary>
 static class StreetGrid
 {
-    /// <summary>The net is bent by no more than this, in metres.</summary>
-    const double Bent = 48;
+    const double MostBend = 48;
 
     public static ZPoint Place(double east, double north) => new(east + BendEast(north), 0, north + BendNorth(east));
 
@@ -18,9 +17,9 @@ static class StreetGrid
     public static IEnumerable<Block> On(PlotKey plot)
     {
         (double east, double north) = (plot.West, plot.South);
-        (int lastShort, int lastLong) = (Street.Before(false, east + PlotKey.Size + Bent).Number, Street.Before(true, north + PlotKey.Size + Bent).Number);
-        for (int i = Street.Before(false, east - Bent).Number; i <= lastShort; i++)
-            for (int j = Street.Before(true, north - Bent).Number; j <= lastLong; j++)
+        (int lastShort, int lastLong) = (Street.Before(false, east + PlotKey.Size + MostBend).Number, Street.Before(true, north + PlotKey.Size + MostBend).Number);
+        for (int i = Street.Before(false, east - MostBend).Number; i <= lastShort; i++)
+            for (int j = Street.Before(true, north - MostBend).Number; j <= lastLong; j++)
             {
                 Block block = new(new(false, i), new(true, j));
                 if (PlotKey.Of(block.Middle) == plot)

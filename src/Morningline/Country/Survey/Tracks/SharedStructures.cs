@@ -5,11 +5,11 @@ namespace Morningline.Country;
 /// <summary>Lets tracks that lie side by side enter a tunnel or a bridge at the same place: the longest of them settles where.</summary>
 static class SharedStructures
 {
-    /// <summary>Tracks share a bridge or a tunnel at most so many metres apart.</summary>
-    const double Gap = 8;
+    /// <summary>Between tracks that share a bridge or a tunnel.</summary>
+    const double WidestGap = 8;
 
-    /// <summary>So far from each other they may have begun.</summary>
-    const double Apart = 45;
+    /// <summary>Between the places where they would have entered it alone.</summary>
+    const double MostShift = 45;
 
     public static void Align(TrackPiece[][] ways)
     {
@@ -21,13 +21,13 @@ static class SharedStructures
         foreach (TrackPiece[] way in ways)
             for (int i = 1; i < way.Length; i++)
                 if (way[i].Structure != way[i - 1].Structure)
-                    Compare(way[i - 1], way[i]);
+                    NoteChanges(way[i - 1], way[i]);
         foreach ((int way, double pos, Structure before, Structure after) in changes)
-            ways[way] = Change(ways[way], pos, before, after);
+            ways[way] = MoveChange(ways[way], pos, before, after);
 
-        void Compare(in TrackPiece before, in TrackPiece after)
+        void NoteChanges(in TrackPiece before, in TrackPiece after)
         {
-            List<Neighbour> bundle = map.Bundle(after, after.From, Gap);
+            List<Neighbour> bundle = map.Bundle(after, after.From, WidestGap);
             if (!after.Track.Leads(bundle))
                 return;
             foreach (Neighbour other in bundle)
@@ -38,7 +38,7 @@ static class SharedStructures
         }
     }
 
-    static TrackPiece[] Change(TrackPiece[] way, double pos, Structure before, Structure after)
+    static TrackPiece[] MoveChange(TrackPiece[] way, double pos, Structure before, Structure after)
     {
         const double shortest = 0.5;
         List<TrackPiece> pieces = new(way.Length + 1);
@@ -48,7 +48,7 @@ static class SharedStructures
                 pieces.Add(piece.Part(piece.Begin, pos) with { Structure = before });
                 pieces.Add(piece.Part(pos, piece.End) with { Structure = after });
             }
-            else if (piece.End > pos - Apart && piece.Begin < pos + Apart)
+            else if (piece.End > pos - MostShift && piece.Begin < pos + MostShift)
                 pieces.Add(piece with { Structure = (piece.Begin + piece.End) / 2 < pos ? before : after });
             else
                 pieces.Add(piece);

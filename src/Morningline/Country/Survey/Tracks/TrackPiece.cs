@@ -16,8 +16,8 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
 
     public float SkyTo { get; init; } = 1;
 
-    /// <summary>How many metres it is in a tunnel from its two ends to the nearest mouth.</summary>
-    public (double From, double To) Inside { get; init; }
+    /// <summary>In a tunnel, from its two ends to the nearest mouth.</summary>
+    public (double From, double To) MetresInside { get; init; }
 
     public ZPoint Middle => 0.5 * (From.pos + To.pos);
 
@@ -57,7 +57,7 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
         To = PlaceAt(end),
         SkyFrom = Sky(begin),
         SkyTo = Sky(end),
-        Inside = (InsideAt(begin), InsideAt(end)),
+        MetresInside = (MetresInsideAt(begin), MetresInsideAt(end)),
     };
 
     /// <summary>The whole piece in equal parts, none of which is longer than this.</summary>
@@ -78,7 +78,7 @@ readonly record struct TrackPiece(Track Track, double Begin, double End, ZLocInf
 
     public float Sky(double pos) => float.Lerp(SkyFrom, SkyTo, (float)PartAt(pos));
 
-    public double InsideAt(double pos) => double.Lerp(Inside.From, Inside.To, PartAt(pos));
+    public double MetresInsideAt(double pos) => double.Lerp(MetresInside.From, MetresInside.To, PartAt(pos));
 
     /// <summary>What part of the way along the piece a place on its track is.</summary>
     public double PartAt(double pos) => (pos - Begin) / (End - Begin);

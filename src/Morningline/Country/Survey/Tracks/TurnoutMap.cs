@@ -9,8 +9,8 @@ readonly record struct RailGap(Line Track, int Side, double Begin, double End);
 /// <summary>What is special about the track at its turnouts, found by the track and by the place.</summary>
 sealed class TurnoutMap(List<Turnout> turnouts)
 {
-    /// <summary>No frog is farther from where the ways part, in metres.</summary>
-    const double Farthest = 80;
+    /// <summary>From where the ways part.</summary>
+    const double FarthestFrog = 80;
 
     readonly ILookup<Line, RailGap> gaps = turnouts.SelectMany(Gaps).ToLookup(gap => gap.Track);
 
@@ -30,11 +30,11 @@ sealed class TurnoutMap(List<Turnout> turnouts)
         return place;
     }
 
-    /// <summary>The distance from where the ways part to where the inner rails cross: there the ways are as far apart as their rails.</summary>
-    public static double Frog(in Turnout turnout)
+    /// <summary>From where the ways part to where the inner rails cross: there the ways are as far apart as their rails.</summary>
+    public static double FrogDistance(in Turnout turnout)
     {
         const double apart = 2 * TrackPiece.HalfGauge;
-        (double near, double far) = (turnout.Heel, Farthest);
+        (double near, double far) = (turnout.Heel, FarthestFrog);
         while (far - near > 0.05)
         {
             double middle = (near + far) / 2;
