@@ -1,24 +1,29 @@
 using Morningline.Zorvel;
+using Stage.Scene;
 
 namespace Morning;
 
-/// <summary>How often the line asks a driver to slow down, for how long, and where the automatic stop brakes him after all.</summary>
+/// <summary>How many lines a driver gets to read, how often they ask him to slow down, and where the automatic stop brakes him after all.</summary>
 sealed class Advice(Seat seat)
 {
-    /// <summary>What is asked for less than this, in seconds, only unsettles who reads it.</summary>
-    const float Read = 2.5f;
+    /// <summary>Nobody reads a line sooner.</summary>
+    const float SecondsToRead = 2;
 
+    string line = "";
+    float lineSince;
     bool asks;
+    float asksSince;
     bool brakes;
-    float since;
+
+    public int Lines { get; private set; }
+
+    /// <summary>How many lines were gone before he could have read them, though nothing urgent took their place.</summary>
+    public int Unread { get; private set; }
 
     public int Asked { get; private set; }
 
-    /// <summary>How often the line no longer asked before one could have read it.</summary>
-    public int Withdrawn { get; private set; }
-
-    /// <summary>For how many seconds it has asked.</summary>
-    public float Seconds { get; private set; }
+    /// <summary>For how many seconds he was asked.</summary>
+    public float AskedSeconds { get; private set; }
 
     /// <summary>Looks once a frame.</summary>
     /// <returns>What the automatic stop has just begun to brake for; mostly null.</returns>
@@ -26,14 +31,21 @@ sealed class Advice(Seat seat)
     {
         (bool asked, bool braked) = (asks, brakes);
         (asks, brakes) = (seat.AsksToSlowDown, seat.Train.ato.ApplyATS && !seat.AtStop);
+        if (seat.Line != line)
+            Read();
         if (asks && !asked)
-            (Asked, since) = (Asked + 1, TimeManager.Now);
+            (Asked, asksSince) = (Asked + 1, TimeManager.Now);
         if (asked && !asks)
-        {
-            float lasted = TimeManager.Now - since;
-            Seconds += lasted;
-            Withdrawn += lasted < Read && !brakes ? 1 : 0;
-        }
+            AskedSeconds += TimeManager.Now - asksSince;
         return brakes && !braked ? Intervention.Cause(seat.Train.ato) : null;
+    }
+
+    void Read()
+    {
+        Color ground = seat.Cab.HelpText.background.Color;
+        bool urgent = ground == Color.Yellow || ground == Color.Red;
+        Lines++;
+        Unread += TimeManager.Now < lineSince + SecondsToRead && !urgent ? 1 : 0;
+        (line, lineSince) = (seat.Line, TimeManager.Now);
     }
 }

@@ -7,8 +7,7 @@ namespace Morning;
 /// <summary>What players do who have never driven a train. Each habit tells after how many seconds it goes on.</summary>
 sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> note)
 {
-    /// <summary>Nobody waits longer than this for a moment to come, in seconds.</summary>
-    const float Patience = 600;
+    const float PatienceSeconds = 600;
 
     public Notch AnyNotch => All[lots.Next(All.Count)];
 
@@ -27,7 +26,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
         9 => RollBack(),
         10 => Hurry(),
         11 => StopTime(),
-        12 => Sit(Between(30, Patience)),
+        12 => Sit(Between(30, PatienceSeconds)),
         13 => Visit(),
         14 => Fiddle(),
         15 => Pause(),
@@ -55,7 +54,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
             yield return pause;
         if (lots.Next(2) == 0)
             seat.Take(AnyNotch);
-        yield return beginner.Reaction;
+        yield return beginner.SecondsToAct;
     }
 
     /// <summary>He looks elsewhere, and leaves the handle where it is.</summary>
@@ -70,7 +69,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
     IEnumerable<float> StopOff(double aim)
     {
         note($"stops {aim:0.0} m off");
-        foreach (float pause in WaitForDeparture().Concat(beginner.DriveTo(aim, Patience)))
+        foreach (float pause in WaitForDeparture().Concat(beginner.DriveTo(aim, PatienceSeconds)))
             yield return pause;
         if (lots.Next(4) == 0)
             (lots.Next(2) == 0 ? (Action)seat.PressSimple : seat.PressAuto)();
@@ -132,13 +131,13 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
             yield return pause;
         seat.Return();
         note("is back");
-        yield return beginner.Reaction;
+        yield return beginner.SecondsToAct;
     }
 
     /// <summary>He tries every button, often while the train serves a stop.</summary>
     IEnumerable<float> Fiddle()
     {
-        for (float end = TimeManager.Now + lots.Next(2) * Patience; !seat.AtStop && TimeManager.Now < end;)
+        for (float end = TimeManager.Now + lots.Next(2) * PatienceSeconds; !seat.AtStop && TimeManager.Now < end;)
             yield return 0.1f;
         note("fiddles");
         for (int i = lots.Next(3, 20); i > 0; i--)
@@ -159,7 +158,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
         seat.OpenMenu();
         yield return Between(1, 10);
         seat.CloseMenu();
-        yield return beginner.Reaction;
+        yield return beginner.SecondsToAct;
     }
 
     IEnumerable<float> TurnReverser()
@@ -172,7 +171,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
 
     public IEnumerable<float> WaitForDeparture()
     {
-        for (float end = TimeManager.Now + Patience; seat.AtStop && TimeManager.Now < end;)
+        for (float end = TimeManager.Now + PatienceSeconds; seat.AtStop && TimeManager.Now < end;)
             yield return 1;
     }
 

@@ -9,8 +9,7 @@ namespace Morning;
 /// <summary>One who takes his time: he stops somewhere on his way, and leaves the handle in any notch for up to ten minutes.</summary>
 sealed class Idler : Player
 {
-    /// <summary>The longest rest, in seconds.</summary>
-    const float Longest = 600;
+    const float LongestRestSeconds = 600;
 
     readonly Beginner beginner;
     readonly Habits habits;
@@ -21,8 +20,7 @@ sealed class Idler : Player
         habits = new(Seat, beginner, lots, Note);
     }
 
-    /// <summary>How far the rear is from the end of its circuit.</summary>
-    double Behind
+    double RearToSignalMetres
     {
         get
         {
@@ -41,7 +39,7 @@ sealed class Idler : Player
             // Some don't like to wait so long.
             if (Lots.Next(3) == 0)
                 FFManager.mode = (FFManager.Mode)Lots.Next((int)FFManager.Mode.Fourth, (int)FFManager.Mode.Minutes4);
-            foreach (float pause in habits.Forget(Handle(), Between(10, Longest)))
+            foreach (float pause in habits.Forget(Handle(), Between(10, LongestRestSeconds)))
                 yield return pause;
             FFManager.SetSpeed(0);
         }
@@ -56,9 +54,9 @@ sealed class Idler : Player
         foreach (float pause in habits.WaitForDeparture())
             yield return pause;
         if (Lots.Next(2) == 0)
-            foreach (float pause in beginner.DriveTo(0, Longest).TakeWhile(_ => !Seat.Climbs))
+            foreach (float pause in beginner.DriveTo(0, LongestRestSeconds).TakeWhile(_ => !Seat.Climbs))
                 yield return pause;
-        foreach (float pause in beginner.DriveTo(Place(), Longest).TakeWhile(_ => !Seat.AtSignal))
+        foreach (float pause in beginner.DriveTo(Place(), LongestRestSeconds).TakeWhile(_ => !Seat.AtSignal))
             yield return pause;
     }
 
@@ -67,7 +65,7 @@ sealed class Idler : Player
     {
         0 => Between(-15, 15),
         1 => Seat.Left * Lots.NextDouble(),
-        _ => Math.Max(Seat.Left - Behind - Between(0.5f, 3), 0),
+        _ => Math.Max(Seat.Left - RearToSignalMetres - Between(0.5f, 3), 0),
     };
 
     /// <summary>He leaves the handle in any notch, but mostly in one that hardly holds the train.</summary>

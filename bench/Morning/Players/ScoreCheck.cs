@@ -8,8 +8,8 @@ namespace Morning;
 /// <summary>Counts the points once more, by what the score sheet says of them and by what one sees of the train.</summary>
 sealed class ScoreCheck(ScenarioInfo drive, Findings findings)
 {
-    /// <summary>No train runs farther than this in a frame, in metres; its mark may have changed instead.</summary>
-    const double Leap = 130;
+    /// <summary>A train that seems to have run farther in a frame has another mark instead.</summary>
+    const double LongestWayMetres = 130;
 
     /// <summary>Each stop is counted in one of these.</summary>
     static readonly ScoreItem[] zones =
@@ -43,7 +43,7 @@ sealed class ScoreCheck(ScenarioInfo drive, Findings findings)
     void Way(Train train, double metres)
     {
         bool braked = !train.Omission && train.ato.notch == EB && train.ato.ApplyATS;
-        if (train.isPremire && !braked && Math.Abs(metres) < Leap)
+        if (train.isPremire && !braked && Math.Abs(metres) < LongestWayMetres)
             safely += metres;
         int points = drive.score[ScoreItem.Safely];
         if (Math.Abs(points - safely / 10) > 10 + safely / 200)

@@ -9,11 +9,11 @@ namespace Morning;
 /// <summary>One player's drive, and what he met with.</summary>
 sealed class Session(string name, LoadedGame world, Player player)
 {
-    /// <summary>The fixed steps of a frame: the screen is drawn ten times a second.</summary>
-    const int Steps = 6;
+    /// <summary>The screen is drawn ten times a second.</summary>
+    const int StepsAFrame = 6;
 
-    /// <summary>A train that hasn't moved for so many seconds won't, if its player does as he is told.</summary>
-    const float Patience = 2400;
+    /// <summary>A train that hasn't moved for so long won't, if its player does as he is told.</summary>
+    const float StuckSeconds = 2400;
 
     readonly GeneralManager game = world.Game;
     readonly ScenarioInfo drive = world.Game.si!;
@@ -34,22 +34,21 @@ sealed class Session(string name, LoadedGame world, Player player)
         figures["stuck"] = obstacle is null ? 0 : 1;
         figures["untrue"] = isTrue ? 0 : 1;
         figures["lost"] = drive.IsVoid && player is not ClumsyPlayer ? 1 : 0;
-        figures["asked"] = player is Reader or Expert ? advice.Asked : 0;
+        figures["lines"] = advice.Lines;
+        figures["unread"] = advice.Unread;
+        figures["asked"] = advice.Asked;
+        figures["asked-s"] = (int)advice.AskedSeconds;
         figures["braked"] = braked;
-        if (player is not Expert)
-            return;
-        figures["asked-s"] = (int)advice.Seconds;
-        figures["withdrawn"] = advice.Withdrawn;
     }
 
     /// <returns>What keeps the player from finishing; null when he has.</returns>
     string? Drive(Trace trace)
     {
-        for (int steps = Steps; ;)
+        for (int steps = StepsAFrame; ;)
         {
             player.Pass(steps * Clock.Step);
             // While time flies, each step is a frame.
-            steps = FFManager.view ? Steps : 1;
+            steps = FFManager.view ? StepsAFrame : 1;
             for (int i = 0; i < steps && game.si == drive; i++)
                 game.FixedStep();
             if (game.si != drive)
@@ -58,7 +57,7 @@ sealed class Session(string name, LoadedGame world, Player player)
             if (!game.paused)
                 Look();
             trace.Look(game.ownTrain);
-            if (TimeManager.Now - Math.Max(referee.Moved, player.ObeysSince) > Patience)
+            if (TimeManager.Now - Math.Max(referee.Moved, player.ObeysSince) > StuckSeconds)
                 return Stuck(referee.Moved);
         }
     }

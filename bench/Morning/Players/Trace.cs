@@ -7,13 +7,13 @@ namespace Morning;
 /// <summary>Tells frame by frame, for two minutes, what the player's train does and why.</summary>
 sealed class Trace(float begin)
 {
-    const float Length = 120;
+    const float Seconds = 120;
 
     public static Trace From(string[] options) => new(options.Number("--trace") is { } time ? TimeManager.Seconds(time) : float.MaxValue);
 
     public void Look(Train? train)
     {
-        if (train is null || TimeManager.Now < begin || TimeManager.Now > begin + Length)
+        if (train is null || TimeManager.Now < begin || TimeManager.Now > begin + Seconds)
             return;
         (ATO ato, TrainPhysics physics) = (train.ato, train.physics);
         string[] facts =

@@ -53,6 +53,9 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     /// <summary>Who rolls without power only takes it for so many seconds; who stands goes for less, and goes on.</summary>
     const float RollingPowerSeconds = 2;
 
+    /// <summary>A brake takes a while to become stronger, and motors to let go.</summary>
+    const float NextNotchSeconds = 1;
+
     readonly NNILInfo[] nnil = curves.nnil;
     readonly PhaseRequest<Notch> locking = new(P4);
 
@@ -120,17 +123,17 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         }
     }
 
-    public override bool MayRunOn(Notch notch, float seconds, bool slows)
+    public override bool MayRunOn(Notch notch, float seconds)
     {
         if (Lim > 2 * Train.physics.velocity + FarBelowKmh || lim != 0 && FlatLim.StaysBelow(lim, Train, notch, seconds))
             return true;
-        // Who has passed his mark can no longer stop at it, but a lower speed counts from there on.
+        // Who has passed his mark brakes until he stands, and a lower speed counts from there on.
         if (calcDist < 0)
-            return lim == 0;
-        // A brake takes a while to become stronger, and motors to let go.
-        if (slows)
-            return Train.physics.velocity < MathF.Max(Lim, CreepsKmh) && KeepsClearOfATS(notch, seconds + 1);
-        return LookAhead().MayRunOn(notch, notch.mode == PMode.Power ? seconds + 1 : seconds);
+            return lim == 0 && notch.mode == PMode.Brake;
+        // Who brakes already, or creeps, only has to keep clear of the automatic stop.
+        if (notch.mode == PMode.Brake || Train.physics.velocity < CreepsKmh)
+            return Train.physics.velocity < MathF.Max(Lim, CreepsKmh) && KeepsClearOfATS(notch, seconds + NextNotchSeconds);
+        return LookAhead().MayRunOn(notch, notch.mode == PMode.Power ? seconds + NextNotchSeconds : seconds);
     }
 
     public void Run(double ds) => destInfo.Run(ds);

@@ -46,7 +46,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
 
     public abstract void Calc();
 
-    public abstract bool MayRunOn(Notch notch, float seconds, bool slows);
+    public abstract bool MayRunOn(Notch notch, float seconds);
 
     /// <summary>The speed that a train in full calculation may have now, at an altitude.</summary>
     public void VRef(double altitude)
@@ -105,7 +105,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
     protected bool KeepsClearOfATS(Notch notch, float seconds)
     {
         float velocity = Train.physics.velocity;
-        float later = velocity + (Train.ato.Foresight.Gain(notch, velocity) + gradAcl) * seconds;
+        float later = MathF.Max(velocity + (Train.ato.Foresight.Gain(notch, velocity) + gradAcl) * seconds, 0);
         double left = calcDist - Kinematics.Metres(velocity, later, seconds) - Kinematics.Metres(later, curves.reaction);
         return later < curves.emergency.BorderKmh(Train.physics, left, gradAcl, lim);
     }

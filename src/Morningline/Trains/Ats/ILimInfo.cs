@@ -26,6 +26,5 @@ public interface ILimInfo
     void Calc();
 
     /// <summary>Whether the driver may leave the handle in a notch for so many seconds, and still keep to the speed.</summary>
-    /// <param name="slows">Whether he slows down already: then it is enough that he isn't too fast, and keeps clear of the automatic stop.</param>
-    bool MayRunOn(Notch notch, float seconds, bool slows = false);
+    bool MayRunOn(Notch notch, float seconds);
 }
