@@ -55,7 +55,7 @@ sealed class PlotView
         Place(model.WireLines, details.Object);
         Place(model.NearInstances, details.Object);
         foreach (Closeup closeup in model.Closeups)
-            InstancedMesh.Place("Closeup", details.Object, closeup.Mesh, closeup.Places, closeup.Sight);
+            InstancedMesh.Place("Closeup", details.Object, closeup.Mesh, closeup.Places, closeup.VisibleWithin);
         foreach (Barrier barrier in model.Barriers)
             CrossingKeeper.Place(details.Object, barrier);
         foreach (Matrix4x4 clock in model.Clocks)

@@ -45,7 +45,7 @@ static class Woods
         {
             Seedling tree = new(plot, grid, x, z, i);
             if (tree.HasRoom && !StreetGrid.HasMainRoad(tree.Place, Verge))
-                plot.Plant(tree.Leafy, tree.AsTree(Young), distant: true);
+                plot.Plant(tree.Leafy, tree.AsTree(Young), seenFromAfar: true);
         }
     }
 
@@ -58,7 +58,7 @@ static class Woods
             if (i >= Depth)
                 plot.Thicket.Add(tree.Wild, tree.AtDepth(Grown));
             else
-                plot.Plant(tree.Wild == Trees.Cedar ? Trees.Cedar : Trees.Crown, tree.AtDepth(Grown), distant: false);
+                plot.Plant(tree.Wild == Trees.Cedar ? Trees.Cedar : Trees.Crown, tree.AtDepth(Grown), seenFromAfar: false);
         }
     }
 
@@ -71,9 +71,9 @@ static class Woods
             if (!tree.HasRoom)
                 continue;
             if (i < trees)
-                plot.Plant(tree.Wild, tree.AtEdge(Young), distant: i < Seen);
+                plot.Plant(tree.Wild, tree.AtEdge(Young), seenFromAfar: i < Seen);
             else if (!plot.Survey.Tracks.IsFree(tree.Place, Passed))
-                plot.Plant(Trees.Shrub, tree.AsBush(Young), distant: false);
+                plot.Plant(Trees.Shrub, tree.AsBush(Young), seenFromAfar: false);
         }
     }
 

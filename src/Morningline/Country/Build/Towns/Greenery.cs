@@ -38,6 +38,6 @@ static class Greenery
         bool round = dice.Chance(0.5f);
         Matrix4x4 place = Matrix4x4.CreateScale(dice.Between(0.6f, 1.1f) * (round ? 1.3f : 1)) * Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau));
         place.Translation = lot.At(x, 0, z);
-        plot.Plant(round ? Trees.Street : dice.Chance(0.5f) ? Trees.Oak : Trees.Beech, place, distant: !round);
+        plot.Plant(round ? Trees.Street : dice.Chance(0.5f) ? Trees.Oak : Trees.Beech, place, seenFromAfar: !round);
     }
 }
