@@ -84,7 +84,7 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
     public Vector3 OnGround(Vector3 local)
     {
         ZPoint place = ToWorld(local);
-        return local with { Y = (float)(GroundGrid.Drawn(survey.Ground, place.x, place.z) - corner.y) };
+        return local with { Y = (float)(GroundGrid.DrawnHeight(survey.Ground, place.x, place.z) - corner.y) };
     }
 
     /// <summary>The cross-section of a track at a place on it.</summary>
@@ -98,7 +98,7 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
     {
         Trees.Add(tree, place);
         if (seenFromAfar)
-            DistantTrees.Add(Country.Trees.Distant, Matrix4x4.CreateScale(Country.Trees.Size(tree)) * place);
+            DistantTrees.Add(Country.Trees.Distant, Matrix4x4.CreateScale(Country.Trees.SizeOfDistant(tree)) * place);
     }
 
     /// <summary>Writes on something that stands at a place.</summary>

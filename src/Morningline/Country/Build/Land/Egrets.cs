@@ -7,12 +7,9 @@ namespace Morningline.Country;
 /// <summary>White egrets look for frogs where the rice stands in water.</summary>
 static class Egrets
 {
-    /// <summary>So many flooded squares have some, and so many at the most.</summary>
-    const float Visited = 0.16f;
-    const int Most = 4;
-
-    /// <summary>From farther away one doesn't see them.</summary>
-    const float Sight = 260;
+    const float VisitedShare = 0.16f;
+    const int MostTogether = 4;
+    const float VisibleWithin = 260;
 
     static readonly Color white = Color.Rgb(244, 246, 244);
     static readonly Color dark = Color.Rgb(70, 66, 58);
@@ -25,20 +22,20 @@ static class Egrets
         .Box(new(-0.055f, 1.16f, -0.42f), new(0.055f, 1.26f, -0.22f), white).Box(new(-0.015f, 1.19f, -0.6f), new(0.015f, 1.22f, -0.42f), bill)
         .Mesh();
 
-    /// <summary>Lets some land on a large square of the ground.</summary>
-    public static void Land(Plot plot, GroundGrid grid, int x, int z)
+    /// <summary>Lets some settle on a large square of the ground, now and then.</summary>
+    public static void Settle(Plot plot, GroundGrid grid, int x, int z)
     {
-        Dice dice = new(Noise.Of(plot.Key.Z * GroundGrid.Squares + z, plot.Key.X * GroundGrid.Squares + x));
-        if (!dice.Chance(Visited))
+        Dice dice = new(Noise.Of(plot.Key.Z * GroundGrid.LargeInPlot + z, plot.Key.X * GroundGrid.LargeInPlot + x));
+        if (!dice.Chance(VisitedShare))
             return;
-        Matrix4x4[] places = new Matrix4x4[1 + dice.Below(Most)];
+        Matrix4x4[] places = new Matrix4x4[1 + dice.Below(MostTogether)];
         for (int i = 0; i < places.Length; i++)
         {
-            ZPoint place = new(grid.East((x + dice.Between(0.1f, 0.9f)) * GroundGrid.Fine), 0, grid.North((z + dice.Between(0.1f, 0.9f)) * GroundGrid.Fine));
+            ZPoint place = new(grid.East((x + dice.Between(0.1f, 0.9f)) * GroundGrid.SmallInLarge), 0, grid.North((z + dice.Between(0.1f, 0.9f)) * GroundGrid.SmallInLarge));
             if (!plot.Survey.Ground.IsFree(place, 9) || StreetGrid.HasMainRoad(place, 1))
                 return;
             places[i] = Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Matrix4x4.CreateTranslation(plot.OnGround(plot.ToLocal(place)));
         }
-        plot.Closeups.Add(new(bird, places, Sight));
+        plot.Closeups.Add(new(bird, places, VisibleWithin));
     }
 }

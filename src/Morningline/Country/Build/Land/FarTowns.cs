@@ -6,9 +6,8 @@ namespace Morningline.Country;
 /// <summary>Draws towns as one sees them from far away: rows of roofs above light walls, and the towers of the cities.</summary>
 static class FarTowns
 {
-    /// <summary>Cities have a tower every so many metres, where they are dense enough.</summary>
-    public const int Block = 250;
-    const float Downtown = 0.86f;
+    public const int TowerSpacing = 250;
+    const float DowntownDensity = 0.86f;
 
     static readonly Color wall = Color.Rgb(208, 204, 196);
     static readonly Color[] roofs = [Color.Rgb(104, 116, 140), Color.Rgb(134, 112, 96), Color.Rgb(122, 128, 138), Color.Rgb(150, 146, 140), Color.Rgb(92, 102, 124)];
@@ -25,9 +24,9 @@ static class FarTowns
     /// <summary>The tower of a block, if it has one.</summary>
     public static void Tower(Shape shape, Vector3 foot, float density, uint chance)
     {
-        if (density < Downtown)
+        if (density < DowntownDensity)
             return;
-        float height = 30 + (density - Downtown) / (1 - Downtown) * (chance >> 8 & 255) * (chance >> 16 & 255) / 255 * 0.85f;
+        float height = 30 + (density - DowntownDensity) / (1 - DowntownDensity) * (chance >> 8 & 255) * (chance >> 16 & 255) / 255 * 0.85f;
         Vector3 half = new(15 + (chance >> 24 & 15), 0, 13 + (chance >> 28));
         shape.Box(foot - half, foot + half + new Vector3(0, height, 0), towers[chance % towers.Length]);
     }

@@ -7,68 +7,67 @@ namespace Morningline.Country;
 /// <summary>Parcels the fields: into rice paddies where they are flat, and into beds of vegetables and grain on slopes. Between them lie grassy bunds and ditches.</summary>
 static class Fields
 {
-    /// <summary>How much the ground may fall from one corner of a large square to another, in metres: for water to stand there, and for a plough.</summary>
-    const float Level = 0.9f;
-    const float Arable = 3;
+    /// <summary>From the highest corner of a large square to the lowest.</summary>
+    const float MostFallForWater = 0.9f;
+    const float MostFallForPlough = 3;
 
     /// <summary>Roads cover bunds and ditches: none is as high as they.</summary>
-    const float Bund = 0.8f, BundHeight = 0.18f;
+    const float HalfBund = 0.8f, BundHeight = 0.18f;
 
-    /// <summary>Every so many fields, water comes along a ditch instead.</summary>
-    const int Watered = 3;
-    const float HalfDitch = 0.45f, Kerb = 0.3f, KerbHeight = 0.18f, DitchWater = 0.1f;
+    const int FieldsPerDitch = 3;
+    const float HalfDitch = 0.45f, KerbWidth = 0.3f, KerbHeight = 0.18f, WaterHeight = 0.1f;
 
     /// <summary>What grows on a large square, if a field lies there. Each field is two squares long.</summary>
-    public static Crop? Crop(Plot plot, GroundGrid grid, int x, int z)
+    public static Crop? CropOn(Plot plot, GroundGrid grid, int x, int z)
     {
-        if (grid.Patch(x, z).Cover != Cover.Field || Fall(grid, x, z) is var fall && fall > Arable)
+        if (grid.Patch(x, z).Cover != Cover.Field || Fall(grid, x, z) is var fall && fall > MostFallForPlough)
             return null;
-        uint field = Number(plot.Key.X * GroundGrid.Squares + x, plot.Key.Z * GroundGrid.Squares + z);
-        return fall < Level ? LandColors.Paddy(field) : LandColors.Bed(field);
+        uint field = FieldNumber(plot.Key.X * GroundGrid.LargeInPlot + x, plot.Key.Z * GroundGrid.LargeInPlot + z);
+        return fall < MostFallForWater ? LandColors.Paddy(field) : LandColors.Bed(field);
     }
 
     /// <summary>Whether water stands on a field, if it is flat.</summary>
     public static bool IsFlooded(in ZPoint place)
     {
-        const double side = GroundGrid.Step * GroundGrid.Fine;
-        return LandColors.Paddy(Number((int)((place.x - Survey.Origin) / side), (int)((place.z - Survey.Origin) / side))).Surface == Surface.Flooded;
+        const double side = GroundGrid.SmallSide * GroundGrid.SmallInLarge;
+        return LandColors.Paddy(FieldNumber((int)((place.x - Survey.Origin) / side), (int)((place.z - Survey.Origin) / side))).Surface == Surface.Flooded;
     }
 
-    static uint Number(int x, int z) => Noise.Of(x >> 1, z);
+    static uint FieldNumber(int x, int z) => Noise.Of(x >> 1, z);
 
     /// <summary>Draws what bounds a large square in the south and in the west, as far as no track has changed the ground there.</summary>
-    public static void Bound(Plot plot, GroundGrid grid, int x, int z)
+    public static void DrawBounds(Plot plot, GroundGrid grid, int x, int z)
     {
-        Line(1, 0, ditch: (plot.Key.Z * GroundGrid.Squares + z) % Watered == 0);
-        if ((plot.Key.X * GroundGrid.Squares + x) % 2 == 0)
-            Line(0, 1, ditch: false);
+        DrawAlong(1, 0, ditch: (plot.Key.Z * GroundGrid.LargeInPlot + z) % FieldsPerDitch == 0);
+        if ((plot.Key.X * GroundGrid.LargeInPlot + x) % 2 == 0)
+            DrawAlong(0, 1, ditch: false);
 
-        void Line(int right, int ahead, bool ditch)
+        void DrawAlong(int right, int ahead, bool ditch)
         {
             int begin = 0;
-            for (int i = 0; i <= GroundGrid.Fine; i++)
+            for (int i = 0; i <= GroundGrid.SmallInLarge; i++)
             {
-                bool worked = grid.IsFine(x, z) && grid.IsWorked(x * GroundGrid.Fine + i * right, z * GroundGrid.Fine + i * ahead);
+                bool worked = grid.IsFine(x, z) && grid.IsWorked(x * GroundGrid.SmallInLarge + i * right, z * GroundGrid.SmallInLarge + i * ahead);
                 int end = worked ? i - 1 : i;
-                if ((worked || i == GroundGrid.Fine) && end > begin)
-                    Draw(plot, At(begin), At(end), ditch);
+                if ((worked || i == GroundGrid.SmallInLarge) && end > begin)
+                    DrawBound(plot, At(begin), At(end), ditch);
                 if (worked)
                     begin = i + 1;
             }
 
-            SurfacePoint At(int i) => grid.Surface(x * GroundGrid.Fine + i * right, z * GroundGrid.Fine + i * ahead);
+            SurfacePoint At(int i) => grid.SmallCorner(x * GroundGrid.SmallInLarge + i * right, z * GroundGrid.SmallInLarge + i * ahead);
         }
     }
 
-    static void Draw(Plot plot, in SurfacePoint from, in SurfacePoint to, bool ditch)
+    static void DrawBound(Plot plot, in SurfacePoint from, in SurfacePoint to, bool ditch)
     {
         if (!ditch)
         {
-            Slopes(plot.Near, from.Place, to.Place, 0, Bund, BundHeight, from.Color);
+            Slopes(plot.Near, from.Place, to.Place, 0, HalfBund, BundHeight, from.Color);
             return;
         }
-        Slopes(plot.Near, from.Place, to.Place, HalfDitch, HalfDitch + Kerb, KerbHeight, LandColors.Concrete);
-        Vector3 beside = HalfDitch * Beside(from.Place, to.Place), up = new(0, DitchWater, 0);
+        Slopes(plot.Near, from.Place, to.Place, HalfDitch, HalfDitch + KerbWidth, KerbHeight, LandColors.Concrete);
+        Vector3 beside = HalfDitch * Beside(from.Place, to.Place), up = new(0, WaterHeight, 0);
         plot.Ground.Surface = Surface.Water;
         plot.Ground.Quad(from.Place - beside + up, to.Place - beside + up, to.Place + beside + up, from.Place + beside + up, LandColors.Water);
         plot.Ground.Surface = Surface.Rough;
@@ -76,7 +75,7 @@ static class Fields
 
     static float Fall(GroundGrid grid, int x, int z)
     {
-        float a = grid.Top(x, z).Place.Y, b = grid.Top(x + 1, z).Place.Y, c = grid.Top(x, z + 1).Place.Y, d = grid.Top(x + 1, z + 1).Place.Y;
+        float a = grid.LargeCorner(x, z).Place.Y, b = grid.LargeCorner(x + 1, z).Place.Y, c = grid.LargeCorner(x, z + 1).Place.Y, d = grid.LargeCorner(x + 1, z + 1).Place.Y;
         return Math.Max(Math.Max(a, b), Math.Max(c, d)) - Math.Min(Math.Min(a, b), Math.Min(c, d));
     }
 

@@ -11,68 +11,67 @@ sealed class GroundBuilder : IBuilder
     const double HalfBore = 2.9;
     const double BoreHeight = 6.5;
 
-    /// <summary>In a town, a cutting whose sides point less upwards than this has a lattice of concrete on them.</summary>
-    const float Steep = 0.82f;
+    /// <summary>In a town, the sides of a cutting have a lattice of concrete if they point less upwards than this.</summary>
+    const float SteepNormalY = 0.82f;
 
-    /// <summary>So many squares of a bank or a cutting have a bush, which stands so far from every track, and from a street that crosses it, in metres.</summary>
-    const float Bushy = 0.3f;
-    const double Free = 8;
-    const double OffStreet = 1.5;
+    const float BushShare = 0.3f;
+    const double BushFromTrack = 8;
+    const double BushFromStreet = 1.5;
 
     public void Build(Plot plot)
     {
         GroundGrid grid = new(plot);
-        for (int x = 0; x < GroundGrid.Squares; x++)
-            for (int z = 0; z < GroundGrid.Squares; z++)
+        for (int x = 0; x < GroundGrid.LargeInPlot; x++)
+            for (int z = 0; z < GroundGrid.LargeInPlot; z++)
             {
-                Crop? crop = Fields.Crop(plot, grid, x, z);
+                Crop? crop = Fields.CropOn(plot, grid, x, z);
                 bool fine = grid.IsFine(x, z);
-                Lay(fine ? plot.CoarseGround : grid.Patch(x, z).Cover == Cover.Wood ? plot.Treetops : plot.Ground, grid, x, z, crop);
+                LayCoarse(fine ? plot.CoarseGround : grid.Patch(x, z).Cover == Cover.Wood ? plot.Treetops : plot.Ground, grid, x, z, crop);
                 if (fine)
                     LayFine(plot, grid, x, z, crop);
                 if (crop is not null)
-                    Fields.Bound(plot, grid, x, z);
+                    Fields.DrawBounds(plot, grid, x, z);
                 if (crop is { Surface: Surface.Flooded })
-                    Egrets.Land(plot, grid, x, z);
+                    Egrets.Settle(plot, grid, x, z);
                 Woods.Plant(plot, grid, x, z);
             }
     }
 
-    static void Lay(Shape shape, GroundGrid grid, int x, int z, Crop? crop)
+    static void LayCoarse(Shape shape, GroundGrid grid, int x, int z, Crop? crop)
     {
-        Square(shape, grid.Top(x, z), grid.Top(x, z + 1), grid.Top(x + 1, z + 1), grid.Top(x + 1, z), crop);
+        Square(shape, grid.LargeCorner(x, z), grid.LargeCorner(x, z + 1), grid.LargeCorner(x + 1, z + 1), grid.LargeCorner(x + 1, z), crop);
         if (grid.Patch(x, z).Cover == Cover.Water)
-            Flood(shape, grid, x * GroundGrid.Fine, z * GroundGrid.Fine, GroundGrid.Fine);
+            Flood(shape, grid, x * GroundGrid.SmallInLarge, z * GroundGrid.SmallInLarge, GroundGrid.SmallInLarge);
     }
 
     static void LayFine(Plot plot, GroundGrid grid, int x, int z, Crop? crop)
     {
-        for (int i = 0; i < GroundGrid.Fine; i++)
-            for (int j = 0; j < GroundGrid.Fine; j++)
+        for (int i = 0; i < GroundGrid.SmallInLarge; i++)
+            for (int j = 0; j < GroundGrid.SmallInLarge; j++)
             {
                 SurfacePoint a = Corner(grid, x, z, i, j), b = Corner(grid, x, z, i, j + 1), c = Corner(grid, x, z, i + 1, j + 1), d = Corner(grid, x, z, i + 1, j);
                 float low = Math.Min(Math.Min(a.Place.Y, b.Place.Y), Math.Min(c.Place.Y, d.Place.Y)), high = Math.Max(Math.Max(a.Place.Y, b.Place.Y), Math.Max(c.Place.Y, d.Place.Y));
                 if (!ClosesTunnel(plot, a, b, c, d, low, high))
                 {
-                    bool worked = grid.IsWorked(x * GroundGrid.Fine + i, z * GroundGrid.Fine + j);
+                    bool worked = grid.IsWorked(x * GroundGrid.SmallInLarge + i, z * GroundGrid.SmallInLarge + j);
                     Square(plot.Ground, a, b, c, d, worked ? null : crop);
-                    if (worked && grid.Patch(x, z).Cover == Cover.Town && Vector3.Normalize(Vector3.Cross(c.Place - a.Place, d.Place - b.Place)).Y < Steep)
+                    if (worked && grid.Patch(x, z).Cover == Cover.Town && Vector3.Normalize(Vector3.Cross(c.Place - a.Place, d.Place - b.Place)).Y < SteepNormalY)
                         Lattice(plot.Near, a, b, c, d);
                     if (worked)
-                        Bush(plot, plot.ToWorld((a.Place + c.Place) / 2));
+                        PlantBush(plot, plot.ToWorld((a.Place + c.Place) / 2));
                 }
-                Flood(plot.Ground, grid, x * GroundGrid.Fine + i, z * GroundGrid.Fine + j, 1);
+                Flood(plot.Ground, grid, x * GroundGrid.SmallInLarge + i, z * GroundGrid.SmallInLarge + j, 1);
             }
     }
 
     /// <summary>A corner of a small square. Beside a large square it lies on that one's edge, so that no gap shows.</summary>
     static SurfacePoint Corner(GroundGrid grid, int x, int z, int i, int j)
     {
-        if (i is 0 or GroundGrid.Fine && j is not (0 or GroundGrid.Fine) && !grid.IsFine(i == 0 ? x - 1 : x + 1, z))
-            return Between(grid.Top(x + i / GroundGrid.Fine, z), grid.Top(x + i / GroundGrid.Fine, z + 1), j / (float)GroundGrid.Fine);
-        if (j is 0 or GroundGrid.Fine && i is not (0 or GroundGrid.Fine) && !grid.IsFine(x, j == 0 ? z - 1 : z + 1))
-            return Between(grid.Top(x, z + j / GroundGrid.Fine), grid.Top(x + 1, z + j / GroundGrid.Fine), i / (float)GroundGrid.Fine);
-        return grid.Surface(x * GroundGrid.Fine + i, z * GroundGrid.Fine + j);
+        if (i is 0 or GroundGrid.SmallInLarge && j is not (0 or GroundGrid.SmallInLarge) && !grid.IsFine(i == 0 ? x - 1 : x + 1, z))
+            return Between(grid.LargeCorner(x + i / GroundGrid.SmallInLarge, z), grid.LargeCorner(x + i / GroundGrid.SmallInLarge, z + 1), j / (float)GroundGrid.SmallInLarge);
+        if (j is 0 or GroundGrid.SmallInLarge && i is not (0 or GroundGrid.SmallInLarge) && !grid.IsFine(x, j == 0 ? z - 1 : z + 1))
+            return Between(grid.LargeCorner(x, z + j / GroundGrid.SmallInLarge), grid.LargeCorner(x + 1, z + j / GroundGrid.SmallInLarge), i / (float)GroundGrid.SmallInLarge);
+        return grid.SmallCorner(x * GroundGrid.SmallInLarge + i, z * GroundGrid.SmallInLarge + j);
     }
 
     static void Square(Shape shape, in SurfacePoint a, in SurfacePoint b, in SurfacePoint c, in SurfacePoint d, Crop? crop)
@@ -107,11 +106,11 @@ sealed class GroundBuilder : IBuilder
     }
 
     /// <summary>Now and then a bush grows on a slope that nobody mows, and on which no street lies.</summary>
-    static void Bush(Plot plot, in ZPoint place)
+    static void PlantBush(Plot plot, in ZPoint place)
     {
         Dice dice = new(Noise.Of((int)Math.Round(place.x), (int)Math.Round(place.z)));
-        if (dice.Chance(Bushy) && plot.Survey.Ground.IsFree(place, Free) && !LinesideRow.IsNatural(plot.Survey, place)
-            && !(plot.Survey.Tracks.Heading(place) is { } heading && StreetGrid.ToCrossStreet(place, heading) < OffStreet))
+        if (dice.Chance(BushShare) && plot.Survey.Ground.IsFree(place, BushFromTrack) && !LinesideRow.IsNatural(plot.Survey, place)
+            && !(plot.Survey.Tracks.Heading(place) is { } heading && StreetGrid.ToCrossStreet(place, heading) < BushFromStreet))
             Greenery.WildBush(plot, place, ref dice);
     }
 
@@ -121,8 +120,8 @@ sealed class GroundBuilder : IBuilder
     /// <summary>Lays water over a square, unless the ground there is higher.</summary>
     static void Flood(Shape shape, GroundGrid grid, int x, int z, int size)
     {
-        Span<SurfacePoint> corners = [grid.Surface(x, z), grid.Surface(x, z + size), grid.Surface(x + size, z + size), grid.Surface(x + size, z)];
-        Span<float?> levels = [grid.Water(x, z), grid.Water(x, z + size), grid.Water(x + size, z + size), grid.Water(x + size, z)];
+        Span<SurfacePoint> corners = [grid.SmallCorner(x, z), grid.SmallCorner(x, z + size), grid.SmallCorner(x + size, z + size), grid.SmallCorner(x + size, z)];
+        Span<float?> levels = [grid.WaterHeight(x, z), grid.WaterHeight(x, z + size), grid.WaterHeight(x + size, z + size), grid.WaterHeight(x + size, z)];
         bool wet = false;
         for (int i = 0; i < corners.Length; i++)
         {

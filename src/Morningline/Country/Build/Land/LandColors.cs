@@ -9,9 +9,9 @@ static class LandColors
     public static readonly Color Water = Color.Rgb(122, 152, 172);
     public static readonly Color Concrete = Color.Rgb(178, 176, 168);
 
-    /// <summary>The colours of each cover change from one to the other and back over so many metres.</summary>
-    const double Change = 160;
+    const double ShadeWavelength = 160;
 
+    /// <summary>Each changes between two shades.</summary>
     static readonly (Color One, Color Other) grass = (Color.Rgb(136, 160, 106), Color.Rgb(152, 170, 116));
     static readonly (Color One, Color Other) wood = (Color.Rgb(80, 104, 60), Color.Rgb(102, 124, 70));
     static readonly (Color One, Color Other) town = (Color.Rgb(172, 168, 160), Color.Rgb(184, 178, 168));
@@ -50,5 +50,5 @@ static class LandColors
     };
 
     static Color Blend((Color One, Color Other) colors, double x, double z) =>
-        Color.Lerp(colors.One, colors.Other, Noise.At(x, z, Change) / 2 + 0.5f);
+        Color.Lerp(colors.One, colors.Other, Noise.At(x, z, ShadeWavelength) / 2 + 0.5f);
 }

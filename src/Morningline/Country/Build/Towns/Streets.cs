@@ -152,6 +152,6 @@ static class Streets
     /// <summary>A place on a street, as seen from the plot's corner. It lies on the ground, and on the large flat pieces that are drawn of it.</summary>
     public static Vector3 Surface(Plot plot, in ZPoint place)
     {
-        return plot.ToLocal(place with { y = GroundGrid.Highest(plot.Survey.Ground, place.x, place.z) + Above });
+        return plot.ToLocal(place with { y = GroundGrid.HighestDrawn(plot.Survey.Ground, place.x, place.z) + Above });
     }
 }
