@@ -25,7 +25,8 @@ static class Egrets
     /// <summary>Lets some settle on a large square of the ground, now and then.</summary>
     public static void Settle(Plot plot, GroundGrid grid, int x, int z)
     {
-        Dice dice = new(Noise.Of(plot.Key.Z * GroundGrid.LargeInPlot + z, plot.Key.X * GroundGrid.LargeInPlot + x));
+        (int east, int north) = grid.Number(x, z);
+        Dice dice = new(Noise.Of(north, east));
         if (!dice.Chance(VisitedShare))
             return;
         Matrix4x4[] places = new Matrix4x4[1 + dice.Below(MostTogether)];

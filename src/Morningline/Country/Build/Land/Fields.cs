@@ -18,28 +18,25 @@ static class Fields
     const float HalfDitch = 0.45f, KerbWidth = 0.3f, KerbHeight = 0.18f, WaterHeight = 0.1f;
 
     /// <summary>What grows on a large square, if a field lies there. Each field is two squares long.</summary>
-    public static Crop? CropOn(Plot plot, GroundGrid grid, int x, int z)
+    public static Crop? CropOn(GroundGrid grid, int x, int z)
     {
         if (grid.Patch(x, z).Cover != Cover.Field || Fall(grid, x, z) is var fall && fall > MostFallForPlough)
             return null;
-        uint field = FieldNumber(plot.Key.X * GroundGrid.LargeInPlot + x, plot.Key.Z * GroundGrid.LargeInPlot + z);
+        uint field = Field(grid.Number(x, z));
         return fall < MostFallForWater ? LandColors.Paddy(field) : LandColors.Bed(field);
     }
 
     /// <summary>Whether water stands on a field, if it is flat.</summary>
-    public static bool IsFlooded(in ZPoint place)
-    {
-        const double side = GroundGrid.SmallSide * GroundGrid.SmallInLarge;
-        return LandColors.Paddy(FieldNumber((int)((place.x - Survey.Origin) / side), (int)((place.z - Survey.Origin) / side))).Surface == Surface.Flooded;
-    }
+    public static bool IsFlooded(in ZPoint place) => LandColors.Paddy(Field(GroundGrid.Number(place))).Surface == Surface.Flooded;
 
-    static uint FieldNumber(int x, int z) => Noise.Of(x >> 1, z);
+    static uint Field((int East, int North) square) => Noise.Of(square.East >> 1, square.North);
 
     /// <summary>Draws what bounds a large square in the south and in the west, as far as no track has changed the ground there.</summary>
     public static void DrawBounds(Plot plot, GroundGrid grid, int x, int z)
     {
-        DrawAlong(1, 0, ditch: (plot.Key.Z * GroundGrid.LargeInPlot + z) % FieldsPerDitch == 0);
-        if ((plot.Key.X * GroundGrid.LargeInPlot + x) % 2 == 0)
+        (int east, int north) = grid.Number(x, z);
+        DrawAlong(1, 0, ditch: north % FieldsPerDitch == 0);
+        if (east % 2 == 0)
             DrawAlong(0, 1, ditch: false);
 
         void DrawAlong(int right, int ahead, bool ditch)

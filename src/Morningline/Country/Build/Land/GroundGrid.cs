@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -9,7 +10,8 @@ sealed class GroundGrid(Plot plot)
     /// <summary>How wide a small square is, how many of them a large one has each way, and how many of these a plot.</summary>
     public const int SmallSide = 5;
     public const int SmallInLarge = 5;
-    public const int LargeInPlot = PlotKey.Size / (SmallSide * SmallInLarge);
+    const int LargeSide = SmallSide * SmallInLarge;
+    public const int LargeInPlot = PlotKey.Size / LargeSide;
 
     /// <summary>One more large square around the plot is measured too.</summary>
     const int CornersASide = (LargeInPlot + 2) * SmallInLarge + 1;
@@ -44,15 +46,20 @@ sealed class GroundGrid(Plot plot)
 
     static double DrawnHeight(Ground ground, double x, double z, out bool fine)
     {
-        const double large = SmallSide * SmallInLarge;
-        fine = ground.IsWorked(SquareBegin(x, large) + large / 2, SquareBegin(z, large) + large / 2);
-        double size = fine ? SmallSide : large;
+        fine = ground.IsWorked(SquareBegin(x, LargeSide) + LargeSide / 2.0, SquareBegin(z, LargeSide) + LargeSide / 2.0);
+        double size = fine ? SmallSide : LargeSide;
         (double west, double south) = (SquareBegin(x, size), SquareBegin(z, size));
         (double right, double ahead) = ((x - west) / size, (z - south) / size);
         (double first, double third) = (ground.At(west, south), ground.At(west + size, south + size));
         double between = right > ahead ? ground.At(west + size, south) : ground.At(west, south + size);
         return first + Math.Max(right, ahead) * (between - first) + Math.Min(right, ahead) * (third - between);
     }
+
+    /// <summary>The numbers of the large square on which a place lies, as the whole country counts them to the east and to the north.</summary>
+    public static (int East, int North) Number(in ZPoint place) => ((int)((place.x - Survey.Origin) / LargeSide), (int)((place.z - Survey.Origin) / LargeSide));
+
+    /// <summary>The same for a large square of the plot.</summary>
+    public (int East, int North) Number(int x, int z) => (plot.Key.X * LargeInPlot + x, plot.Key.Z * LargeInPlot + z);
 
     /// <summary>What lies on a large square.</summary>
     public Patch Patch(int x, int z) =>

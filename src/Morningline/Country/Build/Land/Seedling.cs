@@ -22,7 +22,8 @@ readonly struct Seedling
     public Seedling(Plot plot, GroundGrid grid, int x, int z, int number)
     {
         (this.plot, this.grid) = (plot, grid);
-        chance = Noise.Of(plot.Key.X * GroundGrid.LargeInPlot + x, (plot.Key.Z * GroundGrid.LargeInPlot + z) * 64 + number);
+        (int east, int north) = grid.Number(x, z);
+        chance = Noise.Of(east, north * 64 + number);
         (right, ahead) = ((x + Part(chance)) * GroundGrid.SmallInLarge, (z + Part(chance >> 8)) * GroundGrid.SmallInLarge);
         Place = new(grid.East(right), 0, grid.North(ahead));
     }

@@ -21,7 +21,7 @@ static class Woods
     {
         (Cover cover, float density) = grid.Patch(x, z);
         if (cover != Cover.Wood)
-            PlantSingles(plot, grid, x, z, cover == Cover.Park ? ParkTrees : IsMeadow(plot, grid, x, z) ? MeadowTrees : 0);
+            PlantSingles(plot, grid, x, z, cover == Cover.Park ? ParkTrees : HasMeadowTree(grid, x, z) ? MeadowTrees : 0);
         else if (grid.IsDeepWood(x, z))
             PlantDepth(plot, grid, x, z);
         else
@@ -66,6 +66,6 @@ static class Woods
     }
 
     /// <summary>Some meadows have a tree; rice fields need the sun.</summary>
-    static bool IsMeadow(Plot plot, GroundGrid grid, int x, int z) =>
-        grid.Patch(x, z).Cover == Cover.Field && Noise.Of(plot.Key.Z * GroundGrid.LargeInPlot + z, plot.Key.X * GroundGrid.LargeInPlot + x) % 9 == 0 && Fields.CropOn(plot, grid, x, z) is null;
+    static bool HasMeadowTree(GroundGrid grid, int x, int z) =>
+        grid.Patch(x, z).Cover == Cover.Field && grid.Number(x, z) is var (east, north) && Noise.Of(north, east) % 9 == 0 && Fields.CropOn(grid, x, z) is null;
 }
