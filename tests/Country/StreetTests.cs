@@ -45,7 +45,7 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
         {
             using Plot plot = new(Survey, key, new(key.West, 0, key.South));
             foreach (Block block in StreetGrid.On(key))
-                Streets.Pave(plot, block, main: true, lanes: false);
+                Streets.Pave(plot, block, mainRoads: true, lanes: false);
             // Within a wire, one part begins where another ends.
             foreach (IGrouping<Vector3, MeshVertex> point in plot.WireLines.Mesh().Vertices.GroupBy(vertex => vertex.Position).Where(point => point.Count() == 2))
                 ends.Add(plot.ToWorld(point.Key));

@@ -48,7 +48,7 @@ static class StationEntrance
         if (platforms > height + 1)
             far.Walls(lot, new(-Shaft, height, -z + 0.6f), new(Shaft, platforms, z - 0.6f), glass);
         near.Exposure = ShelterLight.Sign;
-        near.Front(lot with { Depth = lot.Depth + 0.2f }, -x + 0.3f, Door + 0.1f, x - 0.3f, Door + 0.2f, band);
+        near.FrontPanel(lot with { Depth = lot.Depth + 0.2f }, -x + 0.3f, Door + 0.1f, x - 0.3f, Door + 0.2f, band);
         Furnish(near, lot, z);
         near.Exposure = Exposure.Open;
         near.Box(lot, new(-Half - 0.4f, Door - Thick, -z - Canopy), new(Half + 0.4f, Door, -z), dark);
@@ -70,6 +70,6 @@ static class StationEntrance
             near.Deck(lot, new(gate - 0.08f, 1.02f, -0.2f), new(gate + 0.08f, 1.02f, 0.2f), green);
         Lot machines = lot with { Depth = -2 * (z - 0.6f) };
         for (float machine = -Half + 0.2f; machine < -2; machine += 0.9f)
-            near.Front(machines, machine + 0.1f, 1.1f, machine + 0.7f, 1.7f, screen);
+            near.FrontPanel(machines, machine + 0.1f, 1.1f, machine + 0.7f, 1.7f, screen);
     }
 }

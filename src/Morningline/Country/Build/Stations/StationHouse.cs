@@ -29,16 +29,16 @@ static class StationHouse
         shape.Walls(toPlatform, new(-Width / 2, -toPlatform.Drop, -Depth / 2), new(Width / 2, Eaves, Depth / 2), wall);
         shape.Gable(toPlatform, Width, Depth, Eaves, Rise, roof, wall);
         Lot toStreet = toPlatform with { Right = ahead };
-        shape.Front(toStreet, -3, 3.2f, 3, 4.1f, board);
+        shape.FrontPanel(toStreet, -3, 3.2f, 3, 4.1f, board);
         float floor = stretch.From.At(default).Y - toPlatform.Middle.Y;
         foreach ((Lot front, float foot) in (ReadOnlySpan<(Lot, float)>)[(toPlatform, floor), (toStreet, 0)])
         {
             shape.Exposure = new(1, 0.4f);
-            shape.Front(front, -2.3f, foot, 2.3f, foot + 2.5f, wood);
+            shape.FrontPanel(front, -2.3f, foot, 2.3f, foot + 2.5f, wood);
             shape.Exposure = new(1, 1.3f);
             for (float x = -2.1f; x < 2; x += 1.07f)
-                shape.Front(front with { Depth = Depth + 0.06f }, x, foot + 0.1f, x + 0.97f, foot + 2.3f, glass);
-            shape.Front(front, -5.4f, foot + 1, -3.6f, foot + 2.2f, glass).Front(front, 3.6f, foot + 1, 5.4f, foot + 2.2f, glass);
+                shape.FrontPanel(front with { Depth = Depth + 0.06f }, x, foot + 0.1f, x + 0.97f, foot + 2.3f, glass);
+            shape.FrontPanel(front, -5.4f, foot + 1, -3.6f, foot + 2.2f, glass).FrontPanel(front, 3.6f, foot + 1, 5.4f, foot + 2.2f, glass);
         }
         shape.Exposure = around;
         plot.Write(name.Japanese + "駅", 0.6f, Color.Rgb(40, 44, 50), toStreet, new(0, 3.65f, -Depth / 2 - 0.09f));

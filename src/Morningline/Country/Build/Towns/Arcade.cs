@@ -26,8 +26,8 @@ static class Arcade
         plot.Far.Box(hall, new(-half * 0.6f, height - 4, front - 0.6f), new(half * 0.6f, height + 2.5f, front + 0.4f), color);
         plot.Far.Exposure = new(1, 2.2f);
         Lot board = hall with { Depth = hall.Depth + 1.2f };
-        plot.Far.Front(board, -half * 0.6f, height - 3.5f, half * 0.6f, height - 3, light).Front(board, -half * 0.6f, height + 1.5f, half * 0.6f, height + 2, light);
-        plot.Far.Front(hall, -half + 1, 0.2f, half - 1, 3, light);
+        plot.Far.FrontPanel(board, -half * 0.6f, height - 3.5f, half * 0.6f, height - 3, light).FrontPanel(board, -half * 0.6f, height + 1.5f, half * 0.6f, height + 2, light);
+        plot.Far.FrontPanel(hall, -half + 1, 0.2f, half - 1, 3, light);
         plot.Far.Exposure = Exposure.Open;
         board.Write(plot, dice.Of(ShopSigns.Games), 2, 0, height - 0.9f, light);
     }

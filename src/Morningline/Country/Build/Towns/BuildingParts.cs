@@ -6,13 +6,12 @@ namespace Morningline.Country;
 /// <summary>The parts from which buildings are put together, on a lot. Nobody sees them from below.</summary>
 static class BuildingParts
 {
-    /// <summary>Windows and boards stand out from their wall by so much that it never covers them.</summary>
-    const float Relief = 0.05f;
+    /// <summary>Windows and boards lie so far before their wall that it never covers them.</summary>
+    const float BeforeWall = 0.05f;
 
     const float RidgeRadius = 0.11f;
 
-    /// <summary>How many windows have light before the morning.</summary>
-    const float Awake = 0.3f;
+    const float LitWindowShare = 0.3f;
 
     static readonly Color glass = Color.Rgb(84, 98, 112);
     static readonly Color curtain = Color.Rgb(168, 150, 122);
@@ -28,17 +27,17 @@ static class BuildingParts
     /// <param name="ridges">Gets the tiles that cover its edges, if one sees them.</param>
     public static Shape Gable(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof, Color wall, Shape? ridges = null)
     {
-        const float over = 0.45f;
+        const float overhang = 0.45f;
         (float x, float z) = (width / 2, depth / 2);
-        float fall = rise * over / z;
-        Vector3 left = lot.At(-x - over, eaves + rise, 0), right = lot.At(x + over, eaves + rise, 0);
+        float fall = rise * overhang / z;
+        Vector3 left = lot.At(-x - overhang, eaves + rise, 0), right = lot.At(x + overhang, eaves + rise, 0);
         float low = eaves - fall;
         ridges?.Ridge(left, right, roof);
-        foreach (float side in (ReadOnlySpan<float>)[-z - over, z + over])
-            ridges?.Ridge(lot.At(-x - over, low, side), left, roof).Ridge(lot.At(x + over, low, side), right, roof);
+        foreach (float side in (ReadOnlySpan<float>)[-z - overhang, z + overhang])
+            ridges?.Ridge(lot.At(-x - overhang, low, side), left, roof).Ridge(lot.At(x + overhang, low, side), right, roof);
         return shape
-            .Quad(lot.At(-x - over, low, -z - over), left, right, lot.At(x + over, low, -z - over), roof)
-            .Quad(lot.At(x + over, low, z + over), right, left, lot.At(-x - over, low, z + over), roof)
+            .Quad(lot.At(-x - overhang, low, -z - overhang), left, right, lot.At(x + overhang, low, -z - overhang), roof)
+            .Quad(lot.At(x + overhang, low, z + overhang), right, left, lot.At(-x - overhang, low, z + overhang), roof)
             .Triangle(lot.At(-x, eaves, z), lot.At(-x, eaves + rise, 0), lot.At(-x, eaves, -z), wall)
             .Triangle(lot.At(x, eaves, -z), lot.At(x, eaves + rise, 0), lot.At(x, eaves, z), wall);
     }
@@ -47,8 +46,8 @@ static class BuildingParts
     /// <param name="ridges">Gets the tiles that cover its edges, if one sees them.</param>
     public static Shape Hip(this Shape shape, in Lot lot, float width, float depth, float eaves, float rise, Color roof, Shape? ridges = null)
     {
-        const float over = 0.5f;
-        (float x, float z) = (width / 2 + over, depth / 2 + over);
+        const float overhang = 0.5f;
+        (float x, float z) = (width / 2 + overhang, depth / 2 + overhang);
         float ridge = Math.Max(x - z, 0.3f);
         Vector3 a = lot.At(-x, eaves, -z), b = lot.At(x, eaves, -z), c = lot.At(x, eaves, z), d = lot.At(-x, eaves, z);
         Vector3 left = lot.At(-ridge, eaves + rise, 0), right = lot.At(ridge, eaves + rise, 0);
@@ -60,9 +59,9 @@ static class BuildingParts
     static Shape Ridge(this Shape shape, Vector3 from, Vector3 to, Color roof) => shape.Rod(from, to, RidgeRadius, Color.Lerp(roof, Color.Black, 0.25f), 4);
 
     /// <summary>A flat piece on the wall that faces the street.</summary>
-    public static Shape Front(this Shape shape, in Lot lot, float left, float low, float right, float high, Color color)
+    public static Shape FrontPanel(this Shape shape, in Lot lot, float left, float low, float right, float high, Color color)
     {
-        float z = -lot.Depth / 2 - Relief;
+        float z = -lot.Depth / 2 - BeforeWall;
         return shape.Quad(lot.At(left, low, z), lot.At(left, high, z), lot.At(right, high, z), lot.At(right, low, z), color);
     }
 
@@ -73,21 +72,21 @@ static class BuildingParts
         for (int i = 0; i < count; i++)
         {
             float middle = (i + 0.5f) * spacing - lot.Width / 2;
-            bool awake = dice.Chance(Awake);
-            shape.Exposure = new(1, awake ? dice.Between(1.1f, 1.8f) : 0);
-            shape.Front(lot, middle - width / 2, low, middle + width / 2, high, awake ? curtain : glass);
+            bool lit = dice.Chance(LitWindowShare);
+            shape.Exposure = new(1, lit ? dice.Between(1.1f, 1.8f) : 0);
+            shape.FrontPanel(lot, middle - width / 2, low, middle + width / 2, high, lit ? curtain : glass);
         }
         shape.Exposure = Exposure.Open;
     }
 
     /// <summary>Single lit windows on the front and on the back, for those who see a town from afar at night.</summary>
-    public static void Lights(this Shape shape, in Lot lot, int count, float height, ref Dice dice)
+    public static void LitWindows(this Shape shape, in Lot lot, int count, float height, ref Dice dice)
     {
         for (int i = 0; i < count; i++)
         {
             float x = dice.Between(-0.45f, 0.4f) * lot.Width;
             shape.Exposure = new(1, dice.Between(1.1f, 1.8f));
-            shape.Front(dice.Chance(0.5f) ? lot : lot.FromBehind(), x, height, x + 1.6f, height + 1.3f, curtain);
+            shape.FrontPanel(dice.Chance(0.5f) ? lot : lot.FromBehind(), x, height, x + 1.6f, height + 1.3f, curtain);
             shape.Exposure = Exposure.Open;
         }
     }

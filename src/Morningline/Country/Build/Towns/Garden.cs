@@ -10,27 +10,26 @@ static class Garden
 
     static readonly Color paving = Color.Rgb(178, 175, 168);
 
-    /// <summary>So many gardens have a hedge towards the street instead of a wall.</summary>
-    const float Hedged = 0.35f;
+    const float HedgeShare = 0.35f;
 
-    /// <param name="free">The side with the most room, -1 left or 1 right.</param>
-    public static void Build(Plot plot, in Lot lot, in Lot house, float free, ref Dice dice)
+    /// <param name="roomySide">-1 left or 1 right.</param>
+    public static void Build(Plot plot, in Lot lot, in Lot house, float roomySide, ref Dice dice)
     {
         Shape near = plot.Near;
         float half = lot.Width / 2, room = lot.Width - house.Width - 1;
-        bool car = room > 2.4f && dice.Chance(0.7f);
+        bool hasCar = room > 2.4f && dice.Chance(0.7f);
         Color wall = dice.Of(walls);
         const float height = 1.2f;
         // The gate stays open, and so does the place of the car.
-        float from = free > 0 ? -half : -half + (car ? room + 1 : 1.5f), to = free > 0 ? half - (car ? room + 1 : 1.5f) : half;
-        if (dice.Chance(Hedged))
+        float from = roomySide > 0 ? -half : -half + (hasCar ? room + 1 : 1.5f), to = roomySide > 0 ? half - (hasCar ? room + 1 : 1.5f) : half;
+        if (dice.Chance(HedgeShare))
             Greenery.Hedge(near, lot, from + 0.05f, to, 0.5f - lot.Depth / 2, dice.Between(1.1f, 1.6f));
         else
             near.Box(lot, new(from, -lot.Drop, -lot.Depth / 2 + 0.1f), new(to, height, -lot.Depth / 2 + 0.25f), wall);
         near.Box(lot, new(-half, -lot.Drop, -lot.Depth / 2 + 0.1f), new(-half + 0.15f, height, lot.Depth / 2), wall);
-        if (car)
+        if (hasCar)
         {
-            Lot stall = lot.Part(free * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f);
+            Lot stall = lot.Part(roomySide * (half - room / 2 - 0.3f), -lot.Depth / 2 + 3, 1.7f, 4.3f);
             near.Box(stall, new(-1.2f, -lot.Drop, -2.95f), new(1.2f, 0.04f, 2.5f), paving);
             ParkedCar.Park(near, stall, ref dice);
         }

@@ -20,9 +20,9 @@ static class Greenhouses
     public static void Build(Plot plot, in Lot lot)
     {
         Yard(plot, lot);
-        float step = 2 * HalfWidth + Gap;
-        for (float x = HalfWidth + 0.5f - lot.Width / 2; x + HalfWidth < lot.Width / 2; x += step)
-            House(plot.Far, lot.Part(x, 0, 2 * HalfWidth, lot.Depth - 2));
+        float spacing = 2 * HalfWidth + Gap;
+        for (float x = HalfWidth + 0.5f - lot.Width / 2; x + HalfWidth < lot.Width / 2; x += spacing)
+            Greenhouse(plot.Far, lot.Part(x, 0, 2 * HalfWidth, lot.Depth - 2));
     }
 
     public static void Shed(Plot plot, in Lot lot)
@@ -34,7 +34,7 @@ static class Greenhouses
     static void Yard(Plot plot, in Lot lot) =>
         plot.Far.Box(lot, new(-lot.Width / 2, -lot.Drop - 0.3f, -lot.Depth / 2), new(lot.Width / 2, 0.06f, lot.Depth / 2), earth);
 
-    static void House(Shape shape, in Lot house)
+    static void Greenhouse(Shape shape, in Lot house)
     {
         float half = house.Depth / 2;
         for (int i = 1; i < hoop.Length; i++)

@@ -18,7 +18,7 @@ static class Grove
         (float x, float z) = (lot.Width / 2 - 1, lot.Depth / 2 - 1);
         plot.Far.Box(lot, new(-x, -lot.Drop, -z), new(x, 0.15f, z), grass);
         plot.Far.Deck(lot, new(-x * 0.5f, 0.22f, -z * 0.6f), new(x * 0.3f, 0.22f, z * 0.6f), sand);
-        Edge(plot, lot, 16, ref dice);
+        PlantEdges(plot, lot, 16, ref dice);
     }
 
     /// <summary>A hall with a great roof between old trees; before a shrine stands its gate.</summary>
@@ -36,7 +36,7 @@ static class Grove
         far.Gable(hall, 9, 6.6f, 5.7f, 3.4f, tile, plaster);
         if (shrine)
             Gate(far, lot.Part(0, 2.5f - z, 5, 1));
-        Edge(plot, lot, 22, ref dice);
+        PlantEdges(plot, lot, 22, ref dice);
     }
 
     static void Gate(Shape far, in Lot gate)
@@ -46,7 +46,7 @@ static class Grove
     }
 
     /// <summary>Trees along the sides and the back.</summary>
-    static void Edge(Plot plot, in Lot lot, int trees, ref Dice dice)
+    static void PlantEdges(Plot plot, in Lot lot, int trees, ref Dice dice)
     {
         (float x, float z) = (lot.Width / 2 - 3, lot.Depth / 2 - 3);
         for (int i = 0; i < trees; i++)

@@ -12,8 +12,8 @@ static class House
     static readonly Color white = Color.Rgb(230, 230, 226);
     static readonly Color wood = Color.Rgb(116, 96, 80);
 
-    const float Storey = 2.8f;
-    const float Eaves = 2 * Storey + 0.3f;
+    const float StoreyHeight = 2.8f;
+    const float EavesHeight = 2 * StoreyHeight + 0.3f;
 
     /// <param name="close">Whether trains pass so close that one sees more than the roof.</param>
     public static void Build(Plot plot, in Lot lot, Color tile, bool close, ref Dice dice)
@@ -23,36 +23,36 @@ static class House
         // A car stands beside the house if there is room, else the garden is on both sides.
         float side = dice.Chance(0.5f) ? 1 : -1;
         Lot house = lot.Part(side * (lot.Width - width - 1) / 2, (lot.Depth - depth) / 2 - dice.Between(1, 2), width, depth);
-        plot.Far.Walls(house, new(-width / 2, -lot.Drop - 0.3f, -depth / 2), new(width / 2, Eaves, depth / 2), wall);
+        plot.Far.Walls(house, new(-width / 2, -lot.Drop - 0.3f, -depth / 2), new(width / 2, EavesHeight, depth / 2), wall);
         Shape? details = close ? plot.HouseDetails.At(lot) : null;
         Roof(plot.Far, house, tile, wall, details, ref dice);
-        float free = Wing(plot.Near, house, tile, wall, ref dice);
-        plot.Near.Windows(house, 2, 1.7f, Storey + 0.9f, Storey + 2.1f, ref dice);
-        plot.Near.Windows(house.FromBehind(), 2, 1.5f, Storey + 0.9f, Storey + 2.1f, ref dice);
+        float freeMiddle = Wing(plot.Near, house, tile, wall, ref dice);
+        plot.Near.Windows(house, 2, 1.7f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, ref dice);
+        plot.Near.Windows(house.FromBehind(), 2, 1.5f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, ref dice);
         if (details is null)
             return;
         Color frame = dice.Of(Facade.Frames);
-        details.Trim(house, 2, 1.7f, Storey + 0.9f, Storey + 2.1f, frame, boxes: dice.Chance(0.6f));
-        details.Trim(house.FromBehind(), 2, 1.5f, Storey + 0.9f, Storey + 2.1f, frame, boxes: false);
-        Lot parlour = house.Part(free, 0, house.Width / 2, house.Depth);
+        details.WindowFrames(house, 2, 1.7f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, frame, shutterBoxes: dice.Chance(0.6f));
+        details.WindowFrames(house.FromBehind(), 2, 1.5f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, frame, shutterBoxes: false);
+        Lot parlour = house.Part(freeMiddle, 0, house.Width / 2, house.Depth);
         plot.Near.Windows(parlour, 1, 1.8f, 0.3f, 2.2f, ref dice);
-        details.Trim(parlour, 1, 1.8f, 0.3f, 2.2f, frame, boxes: true);
+        details.WindowFrames(parlour, 1, 1.8f, 0.3f, 2.2f, frame, shutterBoxes: true);
         foreach (Lot end in (ReadOnlySpan<Lot>)[house.Turned(), house.Turned().FromBehind()])
         {
-            plot.Near.Windows(end, 2, 0.9f, Storey + 0.9f, Storey + 2, ref dice);
+            plot.Near.Windows(end, 2, 0.9f, StoreyHeight + 0.9f, StoreyHeight + 2, ref dice);
             plot.Near.Windows(end, 1, 1.5f, 0.8f, 2, ref dice);
-            details.Trim(end, 2, 0.9f, Storey + 0.9f, Storey + 2, frame, boxes: false);
-            details.Trim(end, 1, 1.5f, 0.8f, 2, frame, boxes: false);
+            details.WindowFrames(end, 2, 0.9f, StoreyHeight + 0.9f, StoreyHeight + 2, frame, shutterBoxes: false);
+            details.WindowFrames(end, 1, 1.5f, 0.8f, 2, frame, shutterBoxes: false);
             if (dice.Chance(0.5f))
-                details.Cooler(end, -0.4f, Storey - 0.2f);
+                details.AirConditioner(end, -0.4f, StoreyHeight - 0.2f);
             else
-                details.Cooler(end, 1.2f, 0.1f);
+                details.AirConditioner(end, 1.2f, 0.1f);
         }
         if (dice.Chance(0.6f))
         {
             float half = house.Width * 0.4f;
-            plot.Near.Box(house, new(-half, Storey, -depth / 2 - 1.1f), new(half, Storey + 1, -depth / 2), wall, white);
-            details.Washing(house, half, Storey + 1.05f, ref dice);
+            plot.Near.Box(house, new(-half, StoreyHeight, -depth / 2 - 1.1f), new(half, StoreyHeight + 1, -depth / 2), wall, white);
+            details.Washing(house, half, StoreyHeight + 1.05f, ref dice);
         }
         Garden.Build(plot, lot, house, -side, ref dice);
     }
@@ -63,9 +63,9 @@ static class House
             house = house.Turned();
         float rise = house.Depth * dice.Between(0.2f, 0.27f);
         if (dice.Chance(0.55f))
-            far.Hip(house, house.Width, house.Depth, Eaves, rise, tile, details);
+            far.Hip(house, house.Width, house.Depth, EavesHeight, rise, tile, details);
         else
-            far.Gable(house, house.Width, house.Depth, Eaves, rise, tile, wall, details);
+            far.Gable(house, house.Width, house.Depth, EavesHeight, rise, tile, wall, details);
     }
 
     /// <summary>The ground floor reaches farther to the street, below a roof of its own, and holds the door.</summary>

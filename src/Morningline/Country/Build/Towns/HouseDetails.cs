@@ -6,23 +6,23 @@ namespace Morningline.Country;
 sealed class HouseDetails : IDisposable
 {
     /// <summary>From farther away, frames are finer than the picture.</summary>
-    const float Sight = 75;
+    const float VisibleWithin = 75;
 
-    /// <summary>What stands on the same square of the ground, so many metres wide, comes into sight together.</summary>
-    const float Square = 40;
+    /// <summary>What stands on the same square of the ground comes into sight together.</summary>
+    const float SquareSide = 40;
 
     readonly Dictionary<(int, int), Shape> squares = [];
 
     /// <summary>Where the details of the house on a lot are to be drawn.</summary>
     public Shape At(in Lot lot)
     {
-        (int, int) square = ((int)MathF.Floor(lot.Middle.X / Square), (int)MathF.Floor(lot.Middle.Z / Square));
+        (int, int) square = ((int)MathF.Floor(lot.Middle.X / SquareSide), (int)MathF.Floor(lot.Middle.Z / SquareSide));
         if (!squares.TryGetValue(square, out Shape? shape))
             squares[square] = shape = new();
         return shape;
     }
 
-    public IEnumerable<Closeup> Closeups() => squares.Values.Where(shape => !shape.Empty).Select(shape => new Closeup(shape.Mesh(), [Matrix4x4.Identity], Sight));
+    public IEnumerable<Closeup> Closeups() => squares.Values.Where(shape => !shape.Empty).Select(shape => new Closeup(shape.Mesh(), [Matrix4x4.Identity], VisibleWithin));
 
     public void Dispose()
     {

@@ -8,12 +8,13 @@ namespace Morningline.Country;
 /// <param name="Tracks">From left to right.</param>
 sealed record LevelCrossing(Street Street, float Skew, ZLocInfo Place, List<Neighbour> Tracks)
 {
-    /// <summary>A street climbs no more than this up to the rails, in metres, and crosses no tracks that lie less evenly, nor any in a cutting.</summary>
-    const double Climb = 2.2;
-    const float Even = 0.3f;
+    /// <summary>From the land up to the rails.</summary>
+    const double MostClimb = 2.2;
 
-    /// <summary>Tracks so near share the barriers, and no part of a crossing lies so far from its middle.</summary>
-    const double Together = 10, Reach = 20;
+    /// <summary>From one track up to the next.</summary>
+    const float MostRise = 0.3f;
+
+    const double SharedBarriersWithin = 10, Reach = 20;
 
     const int MostTracks = 4;
 
@@ -23,8 +24,8 @@ sealed record LevelCrossing(Street Street, float Skew, ZLocInfo Place, List<Neig
         if (piece.Structure != Structure.Earthwork || StreetGrid.Crossing(piece) is not var (street, part, way))
             return null;
         ZLocInfo place = piece.PlaceAt(double.Lerp(piece.Begin, piece.End, part));
-        List<Neighbour> tracks = survey.Tracks.Bundle(piece, place, Together);
-        return piece.Track.Leads(tracks) && Suits(survey, place, tracks, street.IsMain) && (!street.IsMain || MainRoads.Lead(survey, street, way))
+        List<Neighbour> tracks = survey.Tracks.Bundle(piece, place, SharedBarriersWithin);
+        return piece.Track.Leads(tracks) && CanCross(survey, place, tracks, street.IsMain) && (!street.IsMain || MainRoads.LeadOn(survey, street, way))
             ? new(street, SkewOf(street, way, place.ang.y), place, tracks)
             : null;
     }
@@ -32,8 +33,8 @@ sealed record LevelCrossing(Street Street, float Skew, ZLocInfo Place, List<Neig
     /// <summary>Whether cars come past a place beside a line, so that neither a fence nor a post can stand there.</summary>
     public static bool IsAt(Survey survey, in ZLocInfo place)
     {
-        const double post = 1.2;
-        if (StreetGrid.ToCrossStreet(place.pos, place.ang.y, beyond: true) > post)
+        const double roomForPost = 1.2;
+        if (StreetGrid.ToCrossStreet(place.pos, place.ang.y, beyond: true) > roomForPost)
             return false;
         foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place.pos))
             if (piece.Distance2(place.pos, out _) < Reach * Reach && On(survey, piece) is not null)
@@ -42,24 +43,24 @@ sealed record LevelCrossing(Street Street, float Skew, ZLocInfo Place, List<Neig
     }
 
     /// <summary>Whether a main road can cross all tracks that are in its way at a place.</summary>
-    public static bool Suits(Survey survey, in ZPoint place)
+    public static bool CanCross(Survey survey, in ZPoint place)
     {
         foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
-            if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < Streets.Fence * Streets.Fence
-                && piece.PlaceAt(piece.PosOf(place)) is var rails && !Suits(survey, rails, survey.Tracks.Bundle(piece, rails, Together), mainRoad: true))
+            if (piece.Structure != Structure.Tunnel && piece.Distance2(place, out _) < Streets.TrackClearance * Streets.TrackClearance
+                && piece.PlaceAt(piece.PosOf(place)) is var rails && !CanCross(survey, rails, survey.Tracks.Bundle(piece, rails, SharedBarriersWithin), mainRoad: true))
                 return false;
         return true;
     }
 
     /// <summary>Whether a street can cross a line here: in a town or as a main road, on level ground, where few tracks lie side by side, and none on which trains wait.</summary>
-    static bool Suits(Survey survey, ZLocInfo place, List<Neighbour> tracks, bool mainRoad)
+    static bool CanCross(Survey survey, ZLocInfo place, List<Neighbour> tracks, bool mainRoad)
     {
         (double x, double z) = (place.pos.x, place.pos.z);
         Cover cover = survey.Cover.At(x, z).Cover;
         return (cover == Cover.Town || cover == Cover.Field && mainRoad) && Waters.BelowLand(x, z) is null
-            && place.pos.y - survey.Ground.Land(x, z) is > 0 and < Climb
+            && place.pos.y - survey.Ground.Land(x, z) is > 0 and < MostClimb
             && tracks.Count <= MostTracks && tracks.TrueForAll(one =>
-                one.Piece.Track.length > Sleepers.Line && Math.Abs(one.Rise) < Even && !survey.Stations.HasPlatform(one.Piece, -1) && !survey.Stations.HasPlatform(one.Piece, 1))
+                one.Piece.Track.length > Sleepers.Line && Math.Abs(one.Rise) < MostRise && !survey.Stations.HasPlatform(one.Piece, -1) && !survey.Stations.HasPlatform(one.Piece, 1))
             && LeadsOn(survey, place, tracks[0], -1) && LeadsOn(survey, place, tracks[^1], 1)
             && !tracks.Exists(one => HasSignal(one, place));
     }
@@ -72,7 +73,7 @@ sealed record LevelCrossing(Street Street, float Skew, ZLocInfo Place, List<Neig
     /// <summary>Whether a street can go on from the last track on one side: no other one is in its way there.</summary>
     static bool LeadsOn(Survey survey, in ZLocInfo place, in Neighbour track, int side)
     {
-        const double half = Streets.Shortest / 2;
+        const double half = Streets.ShortestBetweenLines / 2;
         return Streets.IsClear(survey, place.Beside(track.Away + side * (half + 1)), half);
     }
 

@@ -9,24 +9,20 @@ static class LinesideRow
     /// <summary>How far the whole row reaches from the middle of the outermost track, in metres.</summary>
     public const float Reach = 23;
 
-    /// <summary>No other track lies so near the street.</summary>
-    const double Others = 8.2;
+    const double StreetToOtherTracks = 8.2;
 
     /// <summary>The length of a lot along the track.</summary>
     public const double Frontage = 10.5;
 
-    /// <summary>Beside a street that crosses the line, a lot may be smaller: on one that isn't wide, there is a narrow house.</summary>
-    const float Narrowest = 4.4f;
-    const float Wide = 8.5f;
+    /// <summary>Beside a street that crosses the line there may be no room for a usual house.</summary>
+    const float NarrowestLot = 4.4f;
+    const float NarrowestForHouse = 8.5f;
 
-    /// <summary>Before every so manieth lot stand machines that sell drinks.</summary>
-    const float Machines = 0.12f;
+    const float VendingMachineShare = 0.12f;
 
-    /// <summary>What differs more from the natural ground is a bank or a cutting, on which nobody builds.</summary>
-    const double Earthwork = 0.9;
-
-    /// <summary>The street beside the line may lean by so many metres from one edge to the other.</summary>
-    const double Lean = 1.5;
+    /// <summary>On higher banks and in deeper cuttings nobody builds.</summary>
+    const double MostEarthMoved = 0.9;
+    const double MostRiseAcrossStreet = 1.5;
 
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
@@ -37,7 +33,7 @@ static class LinesideRow
         }
         LinesideStreet.Build(plot, piece, side);
         foreach (double pos in piece.Every(Frontage))
-            Building(plot, piece, side, pos);
+            BuildOnLot(plot, piece, side, pos);
     }
 
     /// <summary>Whether a street with its row lies beside a piece of track.</summary>
@@ -49,25 +45,25 @@ static class LinesideRow
         if (!IsBuildable(survey, middle, Cover.Town))
             return false;
         for (double part = 0; part <= 1; part += 0.5)
-            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(IsLevel(survey, piece.Beside(part, side * LinesideStreet.Begin), place) && survey.Ground.IsFree(place, Others) && Streets.IsClear(survey, place, Others)))
+            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(IsLevel(survey, piece.Beside(part, side * LinesideStreet.Begin), place) && survey.Ground.IsFree(place, StreetToOtherTracks) && Streets.IsClear(survey, place, StreetToOtherTracks)))
                 return false;
         // There the station has its forecourt.
         return !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1);
     }
 
-    static void Building(Plot plot, in TrackPiece piece, int side, double pos)
+    static void BuildOnLot(Plot plot, in TrackPiece piece, int side, double pos)
     {
         const float depth = Reach - LinesideStreet.End;
         double part = piece.PartAt(pos);
         ZPoint middle = piece.Beside(part, side * (LinesideStreet.End + depth / 2));
-        float width = Width(piece, part, side);
-        if (width < Narrowest || IsAtStation(plot.Survey, piece, pos) || HasRowOfOther(plot.Survey.Tracks, piece, side, pos) || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
+        float width = LotWidth(piece, part, side);
+        if (width < NarrowestLot || IsAtStation(plot.Survey, piece, pos) || HasRowOfOther(plot.Survey.Tracks, piece, side, pos) || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
             return;
         Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
         Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), width, depth);
         switch (dice.Below(20))
         {
-            case var _ when width < Wide:
+            case var _ when width < NarrowestForHouse:
                 NarrowHouse.Build(plot, lot, dice.Of(House.Tiles), close: true, ref dice);
                 break;
             case < 4:
@@ -88,12 +84,12 @@ static class LinesideRow
                 break;
         }
         // At the left end of the front, there may be a pole.
-        if (dice.Chance(Machines) && LinesideStreet.ToPole(piece, pos + side * (width - VendingMachines.Width) / 2, side) > VendingMachines.Width / 2)
+        if (dice.Chance(VendingMachineShare) && LinesideStreet.ToPole(piece, pos + side * (width - VendingMachines.Width) / 2, side) > VendingMachines.Width / 2)
             VendingMachines.Build(plot.Near, lot, ref dice);
     }
 
     /// <summary>How wide a lot is. A street that comes across leaves less of it, and it may come at a slant.</summary>
-    static float Width(in TrackPiece piece, double part, int side)
+    static float LotWidth(in TrackPiece piece, double part, int side)
     {
         double front = StreetGrid.ToCrossStreet(piece.Beside(part, side * LinesideStreet.End), piece.From.ang.y), back = StreetGrid.ToCrossStreet(piece.Beside(part, side * Reach), piece.From.ang.y);
         return (float)Math.Min(Frontage - 0.4, 2 * Math.Min(front, back) - 0.6);
@@ -111,9 +107,9 @@ static class LinesideRow
     /// <summary>Whether a lot would stand in one of another track's row: where tracks part or meet, and between two viaducts, only one of them has houses.</summary>
     static bool HasRowOfOther(TrackMap tracks, in TrackPiece piece, int side, double pos)
     {
-        const double same = 1;
-        return tracks.HasLeader(piece.Track, piece.PlaceAt(pos - Frontage).pos, same) || tracks.HasLeader(piece.Track, piece.PlaceAt(pos + Frontage).pos, same)
-            || tracks.HasLeader(piece.Track, piece.Beside(piece.PartAt(pos), side * Reach), Reach - same);
+        const double overlap = 1;
+        return tracks.HasLeader(piece.Track, piece.PlaceAt(pos - Frontage).pos, overlap) || tracks.HasLeader(piece.Track, piece.PlaceAt(pos + Frontage).pos, overlap)
+            || tracks.HasLeader(piece.Track, piece.Beside(piece.PartAt(pos), side * Reach), Reach - overlap);
     }
 
     /// <summary>Whether a place belongs to a town or to the fields, as asked, and is neither water nor any bank or cutting.</summary>
@@ -121,9 +117,9 @@ static class LinesideRow
         survey.Cover.Of(place) == cover && IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null;
 
     static bool IsLevel(Survey survey, in ZPoint one, in ZPoint other) =>
-        Math.Abs(survey.Ground.At(one.x, one.z) - survey.Ground.At(other.x, other.z)) < Lean;
+        Math.Abs(survey.Ground.At(one.x, one.z) - survey.Ground.At(other.x, other.z)) < MostRiseAcrossStreet;
 
     /// <summary>Whether no bank or cutting has changed the ground so much that nobody builds there.</summary>
     public static bool IsNatural(Survey survey, in ZPoint place) =>
-        Math.Abs(survey.Ground.At(place.x, place.z) - survey.Ground.Land(place.x, place.z)) < Earthwork;
+        Math.Abs(survey.Ground.At(place.x, place.z) - survey.Ground.Land(place.x, place.z)) < MostEarthMoved;
 }

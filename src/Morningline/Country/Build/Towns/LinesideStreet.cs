@@ -9,12 +9,11 @@ static class LinesideStreet
     /// <summary>Where it begins and ends, from the middle of the outermost track.</summary>
     public const float Begin = 6.2f, End = 10.2f;
 
-    /// <summary>Its poles stand so often, and before the gardens' walls.</summary>
+    /// <summary>The poles stand before the gardens' walls.</summary>
     const double PoleSpacing = 30, PoleAway = End - 0.15;
 
-    /// <summary>The lamps' light on the street, below them and between them. It ends so far from each.</summary>
-    const float Bright = 0.75f, Dim = 0.04f;
-    const double Pool = 10;
+    const float LightBelowLamp = 0.75f, LightBetweenLamps = 0.04f;
+    const double LampReach = 10;
 
     static readonly Color concrete = Color.Rgb(164, 160, 152);
     static readonly Color lamp = Color.Rgb(250, 240, 216);
@@ -23,16 +22,16 @@ static class LinesideStreet
     {
         double pole = Math.Ceiling(piece.Begin / PoleSpacing) * PoleSpacing;
         bool hasPole = pole < piece.End;
-        foreach (TrackPiece paved in piece.Parts(Pool / 2))
+        foreach (TrackPiece paved in piece.Parts(LampReach / 2))
             Pave(plot, paved, side);
         if (!hasPole)
             return;
-        Vector3 foot = Foot(plot, piece, pole, side);
-        Pole(plot.Near, new(foot, Lot.Facing(piece, 0.5, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
+        Vector3 foot = PoleFoot(plot, piece, pole, side);
+        StandPole(plot.Near, new(foot, Lot.Facing(piece, 0.5, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);
         for (double next = pole + PoleSpacing; next <= pole + 2 * PoleSpacing; next += PoleSpacing)
             if (plot.Survey.Tracks.Find(piece.Track, next, piece.PlaceAt(next).pos) is { } ahead && LinesideRow.Stands(plot.Survey, ahead, side))
             {
-                UtilityPoles.Hang(plot.WireLines, foot, Foot(plot, ahead, next, side));
+                UtilityPoles.HangWires(plot.WireLines, foot, PoleFoot(plot, ahead, next, side));
                 return;
             }
     }
@@ -41,13 +40,13 @@ static class LinesideStreet
     public static double ToPole(in TrackPiece piece, double pos, int side) =>
         Math.Abs(pos - BeyondStreet(piece, Math.Round(pos / PoleSpacing) * PoleSpacing, side));
 
-    static float Light(in TrackPiece piece, double pos, int side)
+    static float LampLight(in TrackPiece piece, double pos, int side)
     {
-        double near = Math.Max(1 - ToPole(piece, pos, side) / Pool, 0);
-        return float.Lerp(Dim, Bright, (float)(near * near));
+        double near = Math.Max(1 - ToPole(piece, pos, side) / LampReach, 0);
+        return float.Lerp(LightBetweenLamps, LightBelowLamp, (float)(near * near));
     }
 
-    static Vector3 Foot(Plot plot, in TrackPiece piece, double pole, int side) =>
+    static Vector3 PoleFoot(Plot plot, in TrackPiece piece, double pole, int side) =>
         Streets.Surface(plot, piece.Beside(piece.PartAt(BeyondStreet(piece, pole, side)), side * PoleAway));
 
     /// <summary>Where a pole stands that would be among the cars of a street that comes across.</summary>
@@ -62,14 +61,14 @@ static class LinesideStreet
     static void Pave(Plot plot, TrackPiece paved, int side)
     {
         Vector3 a = Surface(0, Begin), b = Surface(1, Begin), c = Surface(1, End), d = Surface(0, End);
-        (Exposure first, Exposure last) = (new(1, Light(paved, paved.Begin, side)), new(1, Light(paved, paved.End, side)));
+        (Exposure first, Exposure last) = (new(1, LampLight(paved, paved.Begin, side)), new(1, LampLight(paved, paved.End, side)));
         _ = side < 0 ? plot.Far.Quad(a, d, c, b, Streets.Asphalt, first, last) : plot.Far.Quad(d, a, b, c, Streets.Asphalt, first, last);
 
         // Its light also falls on the streets that cross it.
         Vector3 Surface(double part, float away) => Streets.Surface(plot, paved.Beside(part, side * away)) + new Vector3(0, 0.02f, 0);
     }
 
-    static void Pole(Shape near, in Lot foot, bool carriesTransformer)
+    static void StandPole(Shape near, in Lot foot, bool carriesTransformer)
     {
         UtilityPoles.Stand(near, foot, carriesTransformer);
         near.Box(foot, new(-0.04f, 5, -1.6f), new(0.04f, 5.08f, -0.15f), concrete);

@@ -6,10 +6,8 @@ namespace Morningline.Country;
 /// <summary>Builds the tall houses around the large stations: offices, hotels and towers of flats.</summary>
 static class Office
 {
-    const float Storey = 3.6f;
-
-    /// <summary>Below the windows of each storey there is so much wall.</summary>
-    const float Parapet = 1.4f;
+    const float StoreyHeight = 3.6f;
+    const float WallBelowWindows = 1.4f;
 
     static readonly Color[] walls = [Color.Rgb(198, 198, 194), Color.Rgb(212, 204, 190), Color.Rgb(172, 178, 184), Color.Rgb(186, 170, 152), Color.Rgb(146, 154, 162)];
     static readonly Color glass = Color.Rgb(116, 132, 146);
@@ -17,7 +15,7 @@ static class Office
 
     public static void Build(Plot plot, in Lot lot, int storeys, ref Dice dice)
     {
-        float width = lot.Width - 2, depth = Math.Min(lot.Depth - 2, 16), height = storeys * Storey + 1.2f;
+        float width = lot.Width - 2, depth = Math.Min(lot.Depth - 2, 16), height = storeys * StoreyHeight + 1.2f;
         Lot house = lot.Part(0, (depth - lot.Depth) / 2 + 1, width, depth);
         (float x, float z) = (width / 2, depth / 2);
         Color wall = dice.Of(walls);
@@ -28,17 +26,17 @@ static class Office
         {
             float half = side.Width / 2 - 0.9f;
             // From afar, glass and wall are one colour.
-            plot.Far.Front(side, -half, 4.2f, half, height - 1.5f, Color.Lerp(glass, wall, Parapet / Storey));
-            plot.Near.Front(side with { Depth = side.Depth + 0.1f }, -half, 4.2f, half, height - 1.5f, glass);
+            plot.Far.FrontPanel(side, -half, 4.2f, half, height - 1.5f, Color.Lerp(glass, wall, WallBelowWindows / StoreyHeight));
+            plot.Near.FrontPanel(side with { Depth = side.Depth + 0.1f }, -half, 4.2f, half, height - 1.5f, glass);
             Lot before = side with { Depth = side.Depth + 0.2f };
             for (int storey = 2; storey < storeys; storey++)
-                plot.Near.Front(before, -half, storey * Storey + 1.2f - Parapet, half, storey * Storey + 1.2f, wall);
+                plot.Near.FrontPanel(before, -half, storey * StoreyHeight + 1.2f - WallBelowWindows, half, storey * StoreyHeight + 1.2f, wall);
             for (int storey = 1; storey < storeys; storey++)
                 if (dice.Chance(0.35f))
                 {
                     plot.Near.Exposure = new(1, 1.6f);
                     float left = dice.Between(-half, half - 2.5f);
-                    plot.Near.Front(before, left, storey * Storey + 1.2f, left + 2.5f, storey * Storey + 3.4f, glass);
+                    plot.Near.FrontPanel(before, left, storey * StoreyHeight + 1.2f, left + 2.5f, storey * StoreyHeight + 3.4f, glass);
                     plot.Near.Exposure = Exposure.Open;
                 }
         }

@@ -10,7 +10,7 @@ static class ParkedCar
     static readonly Color tyre = Color.Rgb(52, 52, 54);
     static readonly Color glass = Color.Rgb(64, 74, 86);
 
-    /// <summary>On a place as long as it is deep. Small cars are high.</summary>
+    /// <summary>Along the depth of a place, with the front towards the street. Small cars are high.</summary>
     public static void Park(Shape near, in Lot place, ref Dice dice)
     {
         bool small = dice.Chance(0.45f);
@@ -26,7 +26,7 @@ static class ParkedCar
     }
 
     /// <summary>The small white truck that every farmer has.</summary>
-    public static void Truck(Shape near, in Lot place)
+    public static void ParkTruck(Shape near, in Lot place)
     {
         const float x = 0.72f, z = 1.65f, cab = -0.35f;
         near.Box(place, new(-x, 0.3f, -z), new(x, 1.72f, cab), paints[0]).Box(place, new(-x, 0.42f, cab), new(x, 0.95f, z), paints[0]);

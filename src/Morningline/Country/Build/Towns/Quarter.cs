@@ -6,31 +6,30 @@ namespace Morningline.Country;
 /// <summary>Settles what stands on a block of a town: something large, or a row along each of its long streets.</summary>
 static class Quarter
 {
-    /// <summary>The large need level ground, in metres from the highest corner to the lowest.</summary>
-    const float Level = 1.6f;
+    /// <summary>What is large needs level ground.</summary>
+    const float MostDropOfLarge = 1.6f;
 
-    /// <summary>From the middle of the largest block to its corner, and some room for the street there. Its corners keep clear of the row of houses beside a line.</summary>
-    const double Half = 38;
+    /// <summary>Of the largest block, with some room for the street at its corner.</summary>
+    const double HalfDiagonal = 38;
 
-    /// <summary>Where many work, there are factories; such places are so large, in metres.</summary>
-    const double Works = 700;
+    const double IndustrySpacing = 700;
 
     public static void Fill(Plot plot, in Block block, float density, Seen seen)
     {
         Dice dice = block.Dice;
-        if (seen != Seen.Afar && IsTaken(plot, block, density, ref dice))
+        if (seen != Seen.Afar && TryBuildOnWhole(plot, block, density, ref dice))
             return;
         bool south = StreetRow.Build(plot, block, north: false, density, seen, ref dice), north = StreetRow.Build(plot, block, north: true, density, seen, ref dice);
         Block same = block;
         if (south || north)
-            plot.Rest.Add(later => Replace(later, same, density, south, north));
+            plot.Rest.Add(later => ReplaceRoofs(later, same, density, south, north));
     }
 
     /// <summary>Builds what roofs have stood in for along one of a block's streets, or along both.</summary>
-    static void Replace(Plot plot, in Block block, float density, bool south, bool north)
+    static void ReplaceRoofs(Plot plot, in Block block, float density, bool south, bool north)
     {
         Dice dice = block.Dice;
-        if (south && north && IsTaken(plot, block, density, ref dice))
+        if (south && north && TryBuildOnWhole(plot, block, density, ref dice))
             return;
         if (south)
             StreetRow.BuildHouses(plot, block, north: false, density, ref dice);
@@ -38,18 +37,18 @@ static class Quarter
             StreetRow.BuildHouses(plot, block, north: true, density, ref dice);
     }
 
-    /// <summary>On few blocks, something takes all of the ground.</summary>
-    static bool IsTaken(Plot plot, in Block block, float density, ref Dice dice)
+    /// <summary>On few blocks, something large takes all of the ground.</summary>
+    static bool TryBuildOnWhole(Plot plot, in Block block, float density, ref Dice dice)
     {
         ZPoint middle = block.Middle;
-        if (!Lot.Fits(plot.Survey, middle, Half) || !Array.TrueForAll(block.Corners, corner => Lot.Fits(plot.Survey, corner, LinesideRow.Reach)))
+        if (!Lot.Fits(plot.Survey, middle, HalfDiagonal) || !Array.TrueForAll(block.Corners, corner => Lot.Fits(plot.Survey, corner, LinesideRow.Reach)))
             return false;
         Lot whole = Lot.Level(plot, middle, block.Direction, (float)(block.Right - block.Left), (float)(block.Far - block.Near));
-        bool works = density < 0.9f && Noise.At(middle.x, middle.z, Works) > 0.35f;
-        return whole.Drop < Level && Large(plot, whole, works, ref dice);
+        bool industrial = density < 0.9f && Noise.At(middle.x, middle.z, IndustrySpacing) > 0.35f;
+        return whole.Drop < MostDropOfLarge && TryBuildLarge(plot, whole, industrial, ref dice);
     }
 
-    static bool Large(Plot plot, in Lot lot, bool works, ref Dice dice)
+    static bool TryBuildLarge(Plot plot, in Lot lot, bool industrial, ref Dice dice)
     {
         switch (dice.Below(200))
         {
@@ -65,7 +64,7 @@ static class Quarter
             case < 23:
                 Arcade.Build(plot, lot, ref dice);
                 return true;
-            case var chance when chance < (works ? 150 : 26):
+            case var chance when chance < (industrial ? 150 : 26):
                 Factory.Build(plot, lot, ref dice);
                 return true;
             default:

@@ -7,8 +7,8 @@ namespace Morningline.Country;
 static class School
 {
     const int Storeys = 4;
-    const float Storey = 3.5f;
-    const float Height = Storeys * Storey + 0.8f;
+    const float StoreyHeight = 3.5f;
+    const float Height = Storeys * StoreyHeight + 0.8f;
 
     static readonly Color wall = Color.Rgb(224, 218, 204);
     static readonly Color roof = Color.Rgb(178, 180, 178);
@@ -29,11 +29,11 @@ static class School
         near.Disc(house.At(0, Height + 1.7f, -z - 0.06f), -house.Back, 1.2f, face);
         near.Exposure = Exposure.Open;
         Lot clock = house with { Depth = house.Depth + 0.1f };
-        near.Front(clock, -0.08f, Height + 1.6f, 0.08f, Height + 2.7f, hands).Front(clock, -0.08f, Height + 1.6f, 0.7f, Height + 1.76f, hands);
+        near.FrontPanel(clock, -0.08f, Height + 1.6f, 0.08f, Height + 2.7f, hands).FrontPanel(clock, -0.08f, Height + 1.6f, 0.7f, Height + 1.76f, hands);
         for (int storey = 0; storey < Storeys; storey++)
         {
-            near.Windows(house, 12, 2.8f, storey * Storey + 1, storey * Storey + 2.9f, ref dice);
-            near.Windows(house.FromBehind(), 12, 2.2f, storey * Storey + 1.2f, storey * Storey + 2.7f, ref dice);
+            near.Windows(house, 12, 2.8f, storey * StoreyHeight + 1, storey * StoreyHeight + 2.9f, ref dice);
+            near.Windows(house.FromBehind(), 12, 2.2f, storey * StoreyHeight + 1.2f, storey * StoreyHeight + 2.7f, ref dice);
         }
         for (float at = 3 - half; at < half - 3; at += 7)
             Greenery.Tree(plot, lot, at, 2.5f - lot.Depth / 2, ref dice);

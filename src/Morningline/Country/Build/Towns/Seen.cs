@@ -10,7 +10,7 @@ enum Seen
     Passed,
 
     /// <summary>From trains, its roofs show over those of others.</summary>
-    Over,
+    OverOthers,
 
     /// <summary>For trains it belongs to the background.</summary>
     Afar,

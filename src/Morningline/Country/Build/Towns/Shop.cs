@@ -6,7 +6,7 @@ namespace Morningline.Country;
 /// <summary>Builds shops with flats above them, side by side up to the pavement, and small ones below viaducts.</summary>
 static class Shop
 {
-    const float Storey = 3;
+    const float StoreyHeight = 3;
 
     static readonly Color[] walls = [Color.Rgb(214, 208, 198), Color.Rgb(196, 196, 194), Color.Rgb(180, 164, 146), Color.Rgb(222, 218, 208), Color.Rgb(160, 166, 172)];
     static readonly Color flatRoof = Color.Rgb(170, 172, 172);
@@ -15,7 +15,7 @@ static class Shop
     public static void Build(Plot plot, in Lot lot, bool close, ref Dice dice)
     {
         int storeys = 2 + dice.Below(3);
-        float depth = Math.Min(lot.Depth - 1.5f, dice.Between(9, 13)), height = storeys * Storey + 0.7f;
+        float depth = Math.Min(lot.Depth - 1.5f, dice.Between(9, 13)), height = storeys * StoreyHeight + 0.7f;
         Lot shop = lot.Part(0, (depth - lot.Depth) / 2 + 0.8f, lot.Width - 0.2f, depth);
         (float x, float z) = (shop.Width / 2, depth / 2);
         plot.Far.Box(shop, new(-x, -lot.Drop - 0.3f, -z), new(x, height, z), dice.Of(walls), flatRoof);
@@ -23,8 +23,8 @@ static class Shop
         Shape near = plot.Near;
         for (int storey = 1; storey < storeys; storey++)
         {
-            near.Windows(shop, 2, 2, storey * Storey + 1, storey * Storey + 2.3f, ref dice);
-            near.Windows(shop.FromBehind(), 2, 1.4f, storey * Storey + 1, storey * Storey + 2.2f, ref dice);
+            near.Windows(shop, 2, 2, storey * StoreyHeight + 1, storey * StoreyHeight + 2.3f, ref dice);
+            near.Windows(shop.FromBehind(), 2, 1.4f, storey * StoreyHeight + 1, storey * StoreyHeight + 2.2f, ref dice);
         }
         if (storeys > 2)
             UprightBoard(plot, shop, height - 0.6f, trade, board, close);
@@ -52,6 +52,6 @@ static class Shop
         string upright = string.Join('\n', trade.Replace('ー', '｜').ToCharArray());
         float size = Math.Min(0.7f, (top - foot - 0.2f) / (trade.Length * leading));
         foreach (Lot side in (ReadOnlySpan<Lot>)[shop.Turned(), shop.Turned().FromBehind()])
-            plot.Write(upright, size, ShopFront.Letters(board), (Matrix4x4)side with { Translation = shop.At(x, (foot + top) / 2, z - reach / 2) }, new(0, 0, -thick / 2 - 0.03f));
+            plot.Write(upright, size, ShopFront.LetterColor(board), (Matrix4x4)side with { Translation = shop.At(x, (foot + top) / 2, z - reach / 2) }, new(0, 0, -thick / 2 - 0.03f));
     }
 }

@@ -9,14 +9,12 @@ static class StationRoad
     /// <summary>From the middle of the track to its edges: it goes on from the forecourt's.</summary>
     const float Begin = 13.4f, End = 17.4f;
 
-    /// <summary>No main road is farther from a platform.</summary>
-    const double Farthest = 350;
-
-    const double Longest = 5;
+    const double FarthestFromPlatform = 350;
+    const double LongestPiece = 5;
 
     /// <summary>Whether it lies beside a piece of track, if no main road comes between.</summary>
     public static bool Lies(Survey survey, in TrackPiece piece, int side) =>
-        survey.Stations.ToPlatform(piece.Track, piece.Begin) < Farthest
+        survey.Stations.ToPlatform(piece.Track, piece.Begin) < FarthestFromPlatform
         && piece.Structure == Structure.Earthwork
         && !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1)
         && survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach)
@@ -25,8 +23,8 @@ static class StationRoad
     /// <summary>Whether it ends at a main road that comes past a place, or the forecourt itself lies there.</summary>
     public static bool Meets(Survey survey, in ZPoint place)
     {
-        const double road = 8;
-        if (!survey.Tracks.IsFree(place, Streets.Fence))
+        const double besideRoad = 8;
+        if (!survey.Tracks.IsFree(place, Streets.TrackClearance))
             return false;
         foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
         {
@@ -36,7 +34,7 @@ static class StationRoad
             if (Forecourt.Lies(survey, piece, side))
                 return true;
             double pos = piece.PosOf(place);
-            if (Lies(survey, piece, side) && (Reaches(survey, piece, pos - road) || Reaches(survey, piece, pos + road)))
+            if (Lies(survey, piece, side) && (LeadsToPlatform(survey, piece, pos - besideRoad) || LeadsToPlatform(survey, piece, pos + besideRoad)))
                 return true;
         }
         return false;
@@ -44,19 +42,19 @@ static class StationRoad
 
     public static void Pave(Plot plot, in TrackPiece piece, int side)
     {
-        foreach (TrackPiece part in piece.Parts(Longest))
-            if (Reaches(plot.Survey, part, (part.Begin + part.End) / 2))
+        foreach (TrackPiece part in piece.Parts(LongestPiece))
+            if (LeadsToPlatform(plot.Survey, part, (part.Begin + part.End) / 2))
                 plot.Far.Quad(Surface(part, 0, Begin), Surface(part, 1, Begin), Surface(part, 1, End), Surface(part, 0, End), Streets.Asphalt, mirrored: side < 0);
 
         Vector3 Surface(in TrackPiece part, double along, float away) => Streets.Surface(plot, part.Beside(along, side * away));
     }
 
     /// <summary>Whether no main road comes between a place beside a track and the nearest platform.</summary>
-    static bool Reaches(Survey survey, in TrackPiece piece, double pos)
+    static bool LeadsToPlatform(Survey survey, in TrackPiece piece, double pos)
     {
         Track track = piece.Track;
-        double way = survey.Stations.ToPlatform(track, pos);
-        double platform = survey.Stations.ToPlatform(track, pos + way) < 1 ? pos + way : pos - way;
+        double toPlatform = survey.Stations.ToPlatform(track, pos);
+        double platform = survey.Stations.ToPlatform(track, pos + toPlatform) < 1 ? pos + toPlatform : pos - toPlatform;
         ZLocInfo station = new LineTrailer(new(track, platform)).LI;
         return !StreetGrid.HasMainRoadBetween(piece.PlaceAt(pos).pos, station.pos, station.ang.y);
     }

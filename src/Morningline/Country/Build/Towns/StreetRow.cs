@@ -19,17 +19,12 @@ static class StreetRow
         Roofs,
     }
 
-    /// <summary>However narrow they are, houses reach so far back from the street.</summary>
-    const double Deep = 10;
+    const double LeastHouseDepth = 10;
+    const float MostDropWithoutWall = 0.5f;
+    const float ParkingShare = 0.05f;
 
-    /// <summary>On a steeper slope, a lot needs a wall below it.</summary>
-    const float Step = 0.5f;
-
-    /// <summary>Among the houses, so many lots are places for cars.</summary>
-    const float Parked = 0.05f;
-
-    /// <summary>In so many rows all roofs are alike: those that were built together.</summary>
-    const float Alike = 0.3f;
+    /// <summary>Houses that were built together have the same roofs.</summary>
+    const float AlikeRoofsShare = 0.3f;
 
     static readonly Color stone = Color.Rgb(170, 164, 154);
     static readonly Color garden = Color.Rgb(150, 164, 126);
@@ -39,49 +34,49 @@ static class StreetRow
     public static bool Build(Plot plot, in Block block, bool north, float density, Seen seen, ref Dice dice)
     {
         bool mainRoad = IsOnMainRoad(block, north);
-        Kind kind = High(mainRoad, density, ref dice) ?? (seen <= Seen.Passed ? Low(mainRoad, density, ref dice) : Kind.Roofs);
-        Build(plot, block, north, kind, density, seen, ref dice);
+        Kind kind = HighKind(mainRoad, density, ref dice) ?? (seen <= Seen.Passed ? LowKind(mainRoad, density, ref dice) : Kind.Roofs);
+        BuildLots(plot, block, north, kind, density, seen, ref dice);
         return kind == Kind.Roofs;
     }
 
     /// <summary>Builds the houses for which roofs have stood in.</summary>
     public static void BuildHouses(Plot plot, in Block block, bool north, float density, ref Dice dice) =>
-        Build(plot, block, north, Low(IsOnMainRoad(block, north), density, ref dice), density, Seen.Close, ref dice);
+        BuildLots(plot, block, north, LowKind(IsOnMainRoad(block, north), density, ref dice), density, Seen.Close, ref dice);
 
     static bool IsOnMainRoad(in Block block, bool north) => (north ? block.North : block.South).IsMain;
 
-    static void Build(Plot plot, in Block block, bool north, Kind kind, float density, Seen seen, ref Dice dice)
+    static void BuildLots(Plot plot, in Block block, bool north, Kind kind, float density, Seen seen, ref Dice dice)
     {
         (float least, float most) = Frontage(kind, seen);
-        Color? tile = dice.Chance(Alike) ? dice.Of(House.Tiles) : null;
+        Color? tile = dice.Chance(AlikeRoofsShare) ? dice.Of(House.Tiles) : null;
         double depth = (block.Far - block.Near) / 2;
         double across = north ? block.Far - depth / 2 : block.Near + depth / 2;
         for (double left = block.Left, width; left + least * 0.8 < block.Right; left += width)
         {
             width = Math.Min(dice.Between(least, most), block.Right - left);
             ZPoint middle = StreetGrid.Place(left + width / 2, across);
-            if (!Lot.Fits(plot.Survey, middle, LinesideRow.Reach + Math.Max(width, Deep) / 2))
+            if (!Lot.Fits(plot.Survey, middle, LinesideRow.Reach + Math.Max(width, LeastHouseDepth) / 2))
                 continue;
             Vector3 right = StreetGrid.Direction(left + width / 2);
             Lot lot = Lot.Level(plot, middle, north ? -right : right, (float)width, (float)depth);
-            if (seen <= Seen.Passed && lot.Drop > Step)
+            if (seen <= Seen.Passed && lot.Drop > MostDropWithoutWall)
             {
                 plot.Far.Box(lot, new(-lot.Width / 2, -lot.Drop - 0.3f, -lot.Depth / 2), new(lot.Width / 2, 0, lot.Depth / 2), stone, garden);
                 lot = lot with { Drop = 0 };
             }
-            Build(plot, lot, kind, density, seen, tile ?? dice.Of(House.Tiles), ref dice);
+            BuildOnLot(plot, lot, kind, density, seen, tile ?? dice.Of(House.Tiles), ref dice);
         }
     }
 
     /// <summary>What rises over the houses, if anything.</summary>
-    static Kind? High(bool mainRoad, float density, ref Dice dice)
+    static Kind? HighKind(bool mainRoad, float density, ref Dice dice)
     {
         if (dice.Chance((density - 0.8f) * (mainRoad ? 4 : 1)))
             return Kind.Offices;
         return dice.Chance((density - 0.5f) * (mainRoad ? 1 : 0.35f)) ? Kind.Flats : null;
     }
 
-    static Kind Low(bool mainRoad, float density, ref Dice dice)
+    static Kind LowKind(bool mainRoad, float density, ref Dice dice)
     {
         if (mainRoad && dice.Chance(density))
             return Kind.Shops;
@@ -96,14 +91,14 @@ static class StreetRow
         Kind.Shops => (7, 12),
         Kind.Flats => (26, 50),
         Kind.Offices => (14, 26),
-        _ => seen == Seen.Over ? (18, 32) : (30, 60),
+        _ => seen == Seen.OverOthers ? (18, 32) : (30, 60),
     };
 
-    static void Build(Plot plot, in Lot lot, Kind kind, float density, Seen seen, Color tile, ref Dice dice)
+    static void BuildOnLot(Plot plot, in Lot lot, Kind kind, float density, Seen seen, Color tile, ref Dice dice)
     {
         switch (kind)
         {
-            case Kind.Houses when dice.Chance(Parked):
+            case Kind.Houses when dice.Chance(ParkingShare):
                 Parking.Build(plot, lot, ref dice);
                 break;
             case Kind.Houses:

@@ -6,20 +6,17 @@ namespace Morningline.Country;
 /// <summary>Builds the towns of a plot: their streets, and what stands along them.</summary>
 sealed class TownBuilder : IBuilder
 {
-    /// <summary>How near a track trains pass a plot, and how near its roofs still rise over others, in squares of the map.</summary>
-    const int Passing = 1;
-    const int Rising = 8;
+    /// <summary>To the nearest track, in squares of the tracks' map.</summary>
+    const int PassedWithinSquares = 1;
+    const int RoofsSeenWithinSquares = 8;
 
-    /// <summary>How dense a town is around a large station, if it is busy at all.</summary>
-    const float Centre = 0.87f;
-    const float Busy = 0.62f;
+    /// <summary>Around a large station, a town that is busy at all is as dense as a centre.</summary>
+    const float BusyDensity = 0.62f, CentreDensity = 0.87f;
 
-    /// <summary>How far apart hamlets are, and how far from a track a farm stands.</summary>
-    const double Hamlets = 230;
-    const double Room = 30;
+    const double HamletSpacing = 230, FarmFromTrack = 30;
 
-    /// <summary>So many of the other blocks have greenhouses, and so many of the rest a shed.</summary>
-    const float Covered = 0.14f, Sheds = 0.16f;
+    /// <summary>Of the blocks without a farm, and of the rest.</summary>
+    const float GreenhouseShare = 0.14f, ShedShare = 0.16f;
 
     public void Build(Plot plot)
     {
@@ -27,22 +24,22 @@ sealed class TownBuilder : IBuilder
         TrackMap tracks = plot.Survey.Tracks;
         (int X, int Z) first = (plot.Key.X * squares, plot.Key.Z * squares);
         bool centre = IsCentre(plot);
-        bool rises = HasTrack(tracks, first, (first.X + squares - 1, first.Z + squares - 1), Rising);
+        bool rises = HasTrack(tracks, first, (first.X + squares - 1, first.Z + squares - 1), RoofsSeenWithinSquares);
         foreach (Block block in StreetGrid.On(plot.Key))
         {
             ZPoint middle = block.Middle;
             Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
             bool town = patch.Cover == Cover.Town;
             (int X, int Z) square = TrackMap.SquareOf(middle);
-            Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, Passing) ? Seen.Passed : Seen.Over;
+            Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, PassedWithinSquares) ? Seen.Passed : Seen.OverOthers;
             if (!(town && seen == Seen.Afar))
-                Streets.Pave(plot, block, main: true, lanes: town && seen == Seen.Passed);
+                Streets.Pave(plot, block, mainRoads: true, lanes: town && seen == Seen.Passed);
             if (town && seen != Seen.Passed)
-                plot.Rest.Add(later => Streets.Pave(later, block, main: seen == Seen.Afar, lanes: true));
+                plot.Rest.Add(later => Streets.Pave(later, block, mainRoads: seen == Seen.Afar, lanes: true));
             if (town)
-                Quarter.Fill(plot, block, centre && patch.Density > Busy ? Centre : patch.Density, seen);
+                Quarter.Fill(plot, block, centre && patch.Density > BusyDensity ? CentreDensity : patch.Density, seen);
             else if (patch.Cover == Cover.Field)
-                Hamlet(plot, block);
+                BuildInFields(plot, block);
         }
         foreach (TrackPiece piece in plot.Pieces())
         {
@@ -61,15 +58,15 @@ sealed class TownBuilder : IBuilder
     }
 
     /// <summary>In the fields, farms stand close together, and around them greenhouses and sheds.</summary>
-    static void Hamlet(Plot plot, in Block block)
+    static void BuildInFields(Plot plot, in Block block)
     {
         ZPoint middle = block.Middle;
         Dice dice = block.Dice;
-        if (!Lot.Fits(plot.Survey, middle, Room))
+        if (!Lot.Fits(plot.Survey, middle, FarmFromTrack))
             return;
-        if (Noise.At(middle.x, middle.z, Hamlets) < 0.4f || dice.Chance(0.3f))
+        if (Noise.At(middle.x, middle.z, HamletSpacing) < 0.4f || dice.Chance(0.3f))
         {
-            Outlying(plot, block, ref dice);
+            BuildOutsideHamlet(plot, block, ref dice);
             return;
         }
         Lot lot = Lot.Level(plot, middle, block.Direction, 26, 20);
@@ -77,11 +74,11 @@ sealed class TownBuilder : IBuilder
             Farm.Build(plot, lot, ref dice);
     }
 
-    static void Outlying(Plot plot, in Block block, ref Dice dice)
+    static void BuildOutsideHamlet(Plot plot, in Block block, ref Dice dice)
     {
-        if (dice.Chance(Covered) && Lot.Level(plot, block.Middle, block.Direction, dice.Between(13, 32), dice.Between(16, 24)) is { Drop: < 1 } field)
+        if (dice.Chance(GreenhouseShare) && Lot.Level(plot, block.Middle, block.Direction, dice.Between(13, 32), dice.Between(16, 24)) is { Drop: < 1 } field)
             Greenhouses.Build(plot, field);
-        else if (dice.Chance(Sheds) && Lot.Level(plot, block.Middle, block.Direction, 7, 5) is { Drop: < 1 } corner)
+        else if (dice.Chance(ShedShare) && Lot.Level(plot, block.Middle, block.Direction, 7, 5) is { Drop: < 1 } corner)
         {
             Greenhouses.Shed(plot, corner);
             if (dice.Chance(0.4f))

@@ -8,7 +8,7 @@ static class UtilityPoles
 {
     const float Height = 9;
 
-    static readonly float[] wires = [Height - 0.5f, Height - 1.1f, Height - 2.4f];
+    static readonly float[] wireHeights = [Height - 0.5f, Height - 1.1f, Height - 2.4f];
 
     static readonly Color concrete = Color.Rgb(164, 160, 152);
     static readonly Color wire = Color.Rgb(74, 78, 84);
@@ -24,11 +24,11 @@ static class UtilityPoles
     }
 
     /// <summary>Hangs the wires from one pole to the next.</summary>
-    public static void Hang(LineShape lines, Vector3 from, Vector3 to)
+    public static void HangWires(LineShape lines, Vector3 from, Vector3 to)
     {
         const int parts = 4;
         const float sag = 0.5f;
-        foreach (float height in wires)
+        foreach (float height in wireHeights)
             for (int i = 0; i < parts; i++)
                 lines.Line(At(i / (float)parts, height), At((i + 1) / (float)parts, height), wire);
 

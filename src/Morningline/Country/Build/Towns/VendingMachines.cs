@@ -6,11 +6,11 @@ namespace Morningline.Country;
 /// <summary>Sets up the machines that sell drinks at every other corner, and light the street at night.</summary>
 static class VendingMachines
 {
-    const int Most = 3;
+    const int MostInARow = 3;
     const float Spacing = 1.1f;
 
-    /// <summary>How much of the front they may take.</summary>
-    public const float Width = Most * Spacing;
+    /// <summary>The most that they take of the front.</summary>
+    public const float Width = MostInARow * Spacing;
 
     static readonly Color[] cases = [Color.Rgb(196, 62, 58), Color.Rgb(226, 226, 222), Color.Rgb(66, 108, 164), Color.Rgb(226, 226, 222)];
     static readonly Color display = Color.Rgb(238, 240, 232);
@@ -19,12 +19,12 @@ static class VendingMachines
     public static void Build(Shape near, in Lot lot, ref Dice dice)
     {
         float z = -lot.Depth / 2 - 0.7f;
-        for (int i = dice.Below(Most); i >= 0; i--)
+        for (int i = dice.Below(MostInARow); i >= 0; i--)
         {
             float left = -lot.Width / 2 + i * Spacing;
             near.Box(lot, new(left, -lot.Drop, z), new(left + 1, 1.85f, z + 0.65f), dice.Of(cases));
             near.Exposure = new(1, 2);
-            near.Front(lot with { Depth = -2 * z }, left + 0.1f, 0.85f, left + 0.9f, 1.7f, display);
+            near.FrontPanel(lot with { Depth = -2 * z }, left + 0.1f, 0.85f, left + 0.9f, 1.7f, display);
             near.Exposure = Exposure.Open;
         }
     }

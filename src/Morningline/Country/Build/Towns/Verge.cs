@@ -6,12 +6,10 @@ namespace Morningline.Country;
 /// <summary>Plants the strip beside a line where a town has no room for a street.</summary>
 static class Verge
 {
-    /// <summary>From the middle of the track to the first green, in metres, and from a street that crosses the line.</summary>
-    const double Begin = 9, Street = 2;
+    const double FromTrack = 9, FromStreet = 2;
 
-    /// <summary>So many bushes a piece of track, and so many of them are trees.</summary>
-    const int Bushes = 5;
-    const float Trees = 0.3f;
+    const int PlantsAPiece = 5;
+    const float TreeShare = 0.3f;
 
     public static void Plant(Plot plot, in TrackPiece piece, int side)
     {
@@ -19,11 +17,11 @@ static class Verge
         if (piece.Structure != Structure.Earthwork || !survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) || survey.Stations.HasPlatform(piece, -1) || survey.Stations.HasPlatform(piece, 1))
             return;
         Dice dice = new(Noise.Of((int)piece.Middle.x, (int)piece.Middle.z + side));
-        for (int i = 0; i < Bushes; i++)
+        for (int i = 0; i < PlantsAPiece; i++)
         {
-            ZPoint place = piece.Beside(dice.Between(0.25f, 0.75f), side * double.Lerp(Begin, LinesideRow.Reach, dice.Part()));
-            bool tree = dice.Chance(Trees);
-            if (survey.Cover.Of(place) != Cover.Town || !Lot.Fits(survey, place, Begin) || StreetGrid.ToCrossStreet(place, piece.From.ang.y) < Street)
+            ZPoint place = piece.Beside(dice.Between(0.25f, 0.75f), side * double.Lerp(FromTrack, LinesideRow.Reach, dice.Part()));
+            bool tree = dice.Chance(TreeShare);
+            if (survey.Cover.Of(place) != Cover.Town || !Lot.Fits(survey, place, FromTrack) || StreetGrid.ToCrossStreet(place, piece.From.ang.y) < FromStreet)
                 continue;
             if (tree)
             {

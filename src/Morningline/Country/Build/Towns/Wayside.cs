@@ -10,8 +10,7 @@ static class Wayside
     /// <summary>From the track to the middle of such a place.</summary>
     const float Nearest = 13, Farthest = 21;
 
-    /// <summary>So many of the lots along the line have something.</summary>
-    const float Used = 0.28f;
+    const float UsedLotShare = 0.28f;
 
     static readonly Color granite = Color.Rgb(164, 164, 160);
     static readonly Color slab = Color.Rgb(188, 186, 178);
@@ -28,16 +27,16 @@ static class Wayside
             Dice dice = new(Noise.Of((int)pos, side + (int)piece.Track.length));
             double part = piece.PartAt(pos);
             ZPoint middle = piece.Beside(part, side * dice.Between(Nearest, Farthest));
-            if (!dice.Chance(Used) || Fields.IsFlooded(middle) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Field)
+            if (!dice.Chance(UsedLotShare) || Fields.IsFlooded(middle) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Field)
                 || !plot.Survey.Ground.IsFree(middle, Nearest - 2) || !Streets.IsClear(plot.Survey, middle, Nearest - 2) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < LinesideRow.Frontage)
                 continue;
             Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), dice.Between(4, 9.5f), 4.5f);
             if (lot.Drop < 0.7f)
-                Build(plot, lot, ref dice);
+                BuildOnLot(plot, lot, ref dice);
         }
     }
 
-    static void Build(Plot plot, in Lot lot, ref Dice dice)
+    static void BuildOnLot(Plot plot, in Lot lot, ref Dice dice)
     {
         switch (dice.Below(12))
         {
@@ -47,7 +46,7 @@ static class Wayside
                     plot.Stand(Person.Farmer.In(Shelter.Sky), Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Matrix4x4.CreateTranslation(lot.At(lot.Width / 2 + 0.6f, 0, dice.Between(-2, 2))), near: true);
                 break;
             case < 6:
-                ParkedCar.Truck(plot.Near, lot.Part(0, 0, 2, 4).Turned());
+                ParkedCar.ParkTruck(plot.Near, lot.Part(0, 0, 2, 4).Turned());
                 break;
             case < 9:
                 Greenery.Tree(plot, lot, 0, 0, ref dice);
