@@ -3,6 +3,12 @@ using Stage.World;
 
 namespace Morningline.Country;
 
+/// <summary>Equal windows side by side on the front of a lot.</summary>
+readonly record struct WindowRow(Lot Lot, int Count, float Width, float Low, float High)
+{
+    public float Middle(int window) => (window + 0.5f) * (Lot.Width / Count) - Lot.Width / 2;
+}
+
 /// <summary>The parts from which buildings are put together, on a lot. Nobody sees them from below.</summary>
 static class BuildingParts
 {
@@ -66,17 +72,18 @@ static class BuildingParts
     }
 
     /// <summary>A row of windows on the wall that faces the street. Behind some, there is light.</summary>
-    public static void Windows(this Shape shape, in Lot lot, int count, float width, float low, float high, ref Dice dice)
+    public static WindowRow Windows(this Shape shape, in Lot lot, int count, float width, float low, float high, ref Dice dice)
     {
-        float spacing = lot.Width / count;
+        WindowRow row = new(lot, count, width, low, high);
         for (int i = 0; i < count; i++)
         {
-            float middle = (i + 0.5f) * spacing - lot.Width / 2;
+            float middle = row.Middle(i);
             bool lit = dice.Chance(LitWindowShare);
             shape.Exposure = new(1, lit ? dice.Between(1.1f, 1.8f) : 0);
             shape.FrontPanel(lot, middle - width / 2, low, middle + width / 2, high, lit ? curtain : glass);
         }
         shape.Exposure = Exposure.Open;
+        return row;
     }
 
     /// <summary>Single lit windows on the front and on the back, for those who see a town from afar at night.</summary>

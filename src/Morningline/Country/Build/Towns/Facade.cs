@@ -19,14 +19,14 @@ static class Facade
     static readonly Color grille = Color.Rgb(116, 122, 126);
     static readonly Color slat = Color.Rgb(128, 130, 132);
 
-    /// <summary>Puts frames around a row of windows, as <see cref="BuildingParts.Windows"/> places them.</summary>
-    /// <param name="shutterBoxes">Whether each has a box beside it, into which one slides the shutters.</param>
-    public static void WindowFrames(this Shape details, in Lot lot, int count, float width, float low, float high, Color frame, bool shutterBoxes)
+    /// <param name="shutterBoxes">Whether each window has a box beside it, into which one slides the shutters.</param>
+    public static void WindowFrames(this Shape details, in WindowRow row, Color frame, bool shutterBoxes = false)
     {
+        (Lot lot, int count, float width, float low, float high) = row;
         Lot behind = lot with { Depth = lot.Depth - BehindPanes }, before = lot with { Depth = lot.Depth + BeforePanes };
         for (int i = 0; i < count; i++)
         {
-            float middle = (i + 0.5f) * lot.Width / count - lot.Width / 2, left = middle - width / 2, right = middle + width / 2;
+            float middle = row.Middle(i), left = middle - width / 2, right = middle + width / 2;
             details.FrontPanel(behind, left - FrameWidth, low - FrameWidth, right + FrameWidth, high + FrameWidth, frame).FrontPanel(before, middle - 0.03f, low, middle + 0.03f, high, frame);
             if (shutterBoxes)
                 details.Box(lot, new(right + FrameWidth, low - FrameWidth, -lot.Depth / 2 - 0.14f), new(right + FrameWidth + width * 0.4f, high + FrameWidth, -lot.Depth / 2), frame);

@@ -15,7 +15,7 @@ static class Flats
 
     public static void Build(Plot plot, in Lot lot, int storeys, Seen seen, ref Dice dice)
     {
-        float width = Math.Min(lot.Width - 3, 46), depth = Math.Min(lot.Depth - 5, 10.5f), height = storeys * StoreyHeight + 0.5f;
+        float width = Math.Min(lot.Width - 3, 46), depth = Math.Min(lot.Depth - 5, 10.5f), height = Height(storeys);
         Lot block = lot.Part(0, (lot.Depth - depth) / 2 - 2, width, depth);
         Color wall = dice.Of(walls);
         (float x, float z) = (width / 2, depth / 2);
@@ -50,17 +50,20 @@ static class Flats
             plot.StandIns.LitWindows(block, 1, storey * StoreyHeight + 1.1f, ref dice);
     }
 
+    static float Height(int storeys) => storeys * StoreyHeight + 0.5f;
+
     /// <summary>Adds the windows, the walls between the balconies, and the stairs to the roof.</summary>
     static void AddDetails(Plot plot, in Lot block, int storeys, Color wall, Seen seen, ref Dice dice)
     {
-        float width = block.Width, height = storeys * StoreyHeight + 0.5f;
+        float width = block.Width, height = Height(storeys);
         (float x, float z) = (width / 2, block.Depth / 2);
         plot.Far.Box(block, new(x - 5, height, -2), new(x - 1.5f, height + 2.6f, 2), wall, flatRoof);
         int flats = Math.Max(2, (int)(width / 6.5f));
+        List<WindowRow> rows = [];
         for (int storey = 0; storey < storeys; storey++)
         {
-            plot.Near.Windows(block, flats, Math.Min(3.6f, width / flats - 0.3f), storey * StoreyHeight + 0.2f, storey * StoreyHeight + 2.2f, ref dice);
-            plot.Near.Windows(block.FromBehind(), flats, 1.1f, storey * StoreyHeight + 0.1f, storey * StoreyHeight + 2.1f, ref dice);
+            rows.Add(plot.Near.Windows(block, flats, Math.Min(3.6f, width / flats - 0.3f), storey * StoreyHeight + 0.2f, storey * StoreyHeight + 2.2f, ref dice));
+            rows.Add(plot.Near.Windows(block.FromBehind(), flats, 1.1f, storey * StoreyHeight + 0.1f, storey * StoreyHeight + 2.1f, ref dice));
         }
         // The stairs have their windows between the storeys.
         foreach (Lot end in (ReadOnlySpan<Lot>)[block.Turned(), block.Turned().FromBehind()])
@@ -71,21 +74,22 @@ static class Flats
             float at = wallBetween * width / flats - x;
             plot.Near.Box(block, new(at - 0.1f, 0, -z - BalconyDepth + 0.05f), new(at + 0.1f, height - 0.1f, -z), wall);
         }
-        if (seen == Seen.Close)
-            AddCloseDetails(plot.HouseDetails.At(block), block, storeys, flats, ref dice);
+        if (seen != Seen.Close)
+            return;
+        Shape details = plot.HouseDetails.At(block);
+        Color frame = dice.Of(Facade.Frames);
+        foreach (WindowRow row in rows)
+            details.WindowFrames(row, frame);
+        HangWashing(details, block, storeys, flats, ref dice);
     }
 
-    static void AddCloseDetails(Shape details, in Lot block, int storeys, int flats, ref Dice dice)
+    /// <summary>On about every other balcony.</summary>
+    static void HangWashing(Shape details, in Lot block, int storeys, int flats, ref Dice dice)
     {
-        Color frame = dice.Of(Facade.Frames);
         float width = block.Width / flats;
-        for (int storey = 0; storey < storeys; storey++)
-        {
-            details.WindowFrames(block, flats, Math.Min(3.6f, width - 0.3f), storey * StoreyHeight + 0.2f, storey * StoreyHeight + 2.2f, frame, shutterBoxes: false);
-            details.WindowFrames(block.FromBehind(), flats, 1.1f, storey * StoreyHeight + 0.1f, storey * StoreyHeight + 2.1f, frame, shutterBoxes: false);
+        for (int storey = 1; storey < storeys; storey++)
             for (int flat = 0; flat < flats; flat++)
-                if (storey > 0 && dice.Chance(0.5f))
+                if (dice.Chance(0.5f))
                     details.Washing(block.Part((flat + 0.5f) * width - block.Width / 2, 0, width, block.Depth), width / 2 - 0.4f, storey * StoreyHeight + 1.05f, ref dice);
-        }
     }
 }

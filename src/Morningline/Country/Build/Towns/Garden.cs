@@ -21,7 +21,8 @@ static class Garden
         Color wall = dice.Of(walls);
         const float height = 1.2f;
         // The gate stays open, and so does the place of the car.
-        float from = roomySide > 0 ? -half : -half + (hasCar ? room + 1 : 1.5f), to = roomySide > 0 ? half - (hasCar ? room + 1 : 1.5f) : half;
+        float gate = hasCar ? room + 1 : 1.5f;
+        (float from, float to) = roomySide > 0 ? (-half, half - gate) : (gate - half, half);
         if (dice.Chance(HedgeShare))
             Greenery.Hedge(near, lot, from + 0.05f, to, 0.5f - lot.Depth / 2, dice.Between(1.1f, 1.6f));
         else

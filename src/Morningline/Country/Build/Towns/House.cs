@@ -27,22 +27,19 @@ static class House
         Shape? details = close ? plot.HouseDetails.At(lot) : null;
         Roof(plot.Far, house, tile, wall, details, ref dice);
         float freeMiddle = Wing(plot.Near, house, tile, wall, ref dice);
-        plot.Near.Windows(house, 2, 1.7f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, ref dice);
-        plot.Near.Windows(house.FromBehind(), 2, 1.5f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, ref dice);
+        WindowRow front = plot.Near.Windows(house, 2, 1.7f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, ref dice);
+        WindowRow back = plot.Near.Windows(house.FromBehind(), 2, 1.5f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, ref dice);
         if (details is null)
             return;
         Color frame = dice.Of(Facade.Frames);
-        details.WindowFrames(house, 2, 1.7f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, frame, shutterBoxes: dice.Chance(0.6f));
-        details.WindowFrames(house.FromBehind(), 2, 1.5f, StoreyHeight + 0.9f, StoreyHeight + 2.1f, frame, shutterBoxes: false);
+        details.WindowFrames(front, frame, shutterBoxes: dice.Chance(0.6f));
+        details.WindowFrames(back, frame);
         Lot parlour = house.Part(freeMiddle, 0, house.Width / 2, house.Depth);
-        plot.Near.Windows(parlour, 1, 1.8f, 0.3f, 2.2f, ref dice);
-        details.WindowFrames(parlour, 1, 1.8f, 0.3f, 2.2f, frame, shutterBoxes: true);
+        details.WindowFrames(plot.Near.Windows(parlour, 1, 1.8f, 0.3f, 2.2f, ref dice), frame, shutterBoxes: true);
         foreach (Lot end in (ReadOnlySpan<Lot>)[house.Turned(), house.Turned().FromBehind()])
         {
-            plot.Near.Windows(end, 2, 0.9f, StoreyHeight + 0.9f, StoreyHeight + 2, ref dice);
-            plot.Near.Windows(end, 1, 1.5f, 0.8f, 2, ref dice);
-            details.WindowFrames(end, 2, 0.9f, StoreyHeight + 0.9f, StoreyHeight + 2, frame, shutterBoxes: false);
-            details.WindowFrames(end, 1, 1.5f, 0.8f, 2, frame, shutterBoxes: false);
+            details.WindowFrames(plot.Near.Windows(end, 2, 0.9f, StoreyHeight + 0.9f, StoreyHeight + 2, ref dice), frame);
+            details.WindowFrames(plot.Near.Windows(end, 1, 1.5f, 0.8f, 2, ref dice), frame);
             if (dice.Chance(0.5f))
                 details.AirConditioner(end, -0.4f, StoreyHeight - 0.2f);
             else

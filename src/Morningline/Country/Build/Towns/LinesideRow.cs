@@ -45,7 +45,7 @@ static class LinesideRow
         if (!IsBuildable(survey, middle, Cover.Town))
             return false;
         for (double part = 0; part <= 1; part += 0.5)
-            if (piece.Beside(part, side * LinesideStreet.End) is var place && !(IsLevel(survey, piece.Beside(part, side * LinesideStreet.Begin), place) && survey.Ground.IsFree(place, StreetToOtherTracks) && Streets.IsClear(survey, place, StreetToOtherTracks)))
+            if (!HasRoomForStreet(survey, piece.Beside(part, side * LinesideStreet.Begin), piece.Beside(part, side * LinesideStreet.End)))
                 return false;
         // There the station has its forecourt.
         return !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1);
@@ -116,8 +116,9 @@ static class LinesideRow
     public static bool IsBuildable(Survey survey, in ZPoint place, Cover cover) =>
         survey.Cover.Of(place) == cover && IsNatural(survey, place) && Waters.BelowLand(place.x, place.z) is null;
 
-    static bool IsLevel(Survey survey, in ZPoint one, in ZPoint other) =>
-        Math.Abs(survey.Ground.At(one.x, one.z) - survey.Ground.At(other.x, other.z)) < MostRiseAcrossStreet;
+    static bool HasRoomForStreet(Survey survey, in ZPoint begin, in ZPoint end) =>
+        Math.Abs(survey.Ground.At(begin.x, begin.z) - survey.Ground.At(end.x, end.z)) < MostRiseAcrossStreet
+        && survey.Ground.IsFree(end, StreetToOtherTracks) && Streets.IsClear(survey, end, StreetToOtherTracks);
 
     /// <summary>Whether no bank or cutting has changed the ground so much that nobody builds there.</summary>
     public static bool IsNatural(Survey survey, in ZPoint place) =>

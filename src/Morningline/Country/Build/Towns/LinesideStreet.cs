@@ -20,11 +20,10 @@ static class LinesideStreet
 
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
-        double pole = Math.Ceiling(piece.Begin / PoleSpacing) * PoleSpacing;
-        bool hasPole = pole < piece.End;
         foreach (TrackPiece paved in piece.Parts(LampReach / 2))
             Pave(plot, paved, side);
-        if (!hasPole)
+        double pole = Math.Ceiling(piece.Begin / PoleSpacing) * PoleSpacing;
+        if (pole >= piece.End)
             return;
         Vector3 foot = PoleFoot(plot, piece, pole, side);
         StandPole(plot.Near, new(foot, Lot.Facing(piece, 0.5, side), 0, 0, 0.5f), pole % (3 * PoleSpacing) == 0);

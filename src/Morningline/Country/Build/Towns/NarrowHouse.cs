@@ -24,20 +24,18 @@ static class NarrowHouse
         plot.Far.Gable(along, along.Width, along.Depth, height, dice.Between(0.6f, 1.5f), tile, wall, details);
         Shape near = plot.Near;
         near.FrontPanel(house, -x + 0.4f, 0, 0.6f, 2.2f, garage);
-        near.Windows(house, 2, 1.4f, StoreyHeight + 0.9f, StoreyHeight + 2.2f, ref dice);
-        near.Windows(house, 1, 2.6f, 2 * StoreyHeight + 0.4f, 2 * StoreyHeight + 2.2f, ref dice);
+        WindowRow middle = near.Windows(house, 2, 1.4f, StoreyHeight + 0.9f, StoreyHeight + 2.2f, ref dice);
+        WindowRow top = near.Windows(house, 1, 2.6f, 2 * StoreyHeight + 0.4f, 2 * StoreyHeight + 2.2f, ref dice);
         near.Box(house, new(-x + 0.5f, 2 * StoreyHeight, -z - 0.8f), new(x - 0.5f, 2 * StoreyHeight + 1, -z), wall);
         foreach (int storey in (ReadOnlySpan<int>)[1, 2])
             near.Windows(house.FromBehind(), 2, 0.9f, storey * StoreyHeight + 0.9f, storey * StoreyHeight + 2, ref dice);
-        near.Windows(along, 3, 0.8f, StoreyHeight + 1, StoreyHeight + 2, ref dice);
-        near.Windows(along.FromBehind(), 3, 0.8f, 2 * StoreyHeight + 1, 2 * StoreyHeight + 2, ref dice);
+        WindowRow left = near.Windows(along, 3, 0.8f, StoreyHeight + 1, StoreyHeight + 2, ref dice);
+        WindowRow right = near.Windows(along.FromBehind(), 3, 0.8f, 2 * StoreyHeight + 1, 2 * StoreyHeight + 2, ref dice);
         if (details is null)
             return;
         Color frame = dice.Of(Facade.Frames);
-        details.WindowFrames(house, 2, 1.4f, StoreyHeight + 0.9f, StoreyHeight + 2.2f, frame, shutterBoxes: false);
-        details.WindowFrames(house, 1, 2.6f, 2 * StoreyHeight + 0.4f, 2 * StoreyHeight + 2.2f, frame, shutterBoxes: false);
-        details.WindowFrames(along, 3, 0.8f, StoreyHeight + 1, StoreyHeight + 2, frame, shutterBoxes: false);
-        details.WindowFrames(along.FromBehind(), 3, 0.8f, 2 * StoreyHeight + 1, 2 * StoreyHeight + 2, frame, shutterBoxes: false);
+        foreach (WindowRow row in (ReadOnlySpan<WindowRow>)[middle, top, left, right])
+            details.WindowFrames(row, frame);
         details.Shutter(house, -x + 0.4f, 0.6f, 2.2f);
         details.AirConditioner(house, x - 1, StoreyHeight - 0.2f);
         if (dice.Chance(0.6f))

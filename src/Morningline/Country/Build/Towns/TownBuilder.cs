@@ -20,41 +20,43 @@ sealed class TownBuilder : IBuilder
 
     public void Build(Plot plot)
     {
-        const int squares = PlotKey.Size / TrackMap.Square;
-        TrackMap tracks = plot.Survey.Tracks;
-        (int X, int Z) first = (plot.Key.X * squares, plot.Key.Z * squares);
-        bool centre = IsCentre(plot);
-        bool rises = HasTrack(tracks, first, (first.X + squares - 1, first.Z + squares - 1), RoofsSeenWithinSquares);
+        bool isCentre = IsCentre(plot), showsRoofs = ShowsRoofs(plot);
         foreach (Block block in StreetGrid.On(plot.Key))
-        {
-            ZPoint middle = block.Middle;
-            Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
-            bool town = patch.Cover == Cover.Town;
-            (int X, int Z) square = TrackMap.SquareOf(middle);
-            Seen seen = !rises ? Seen.Afar : HasTrack(tracks, square, square, PassedWithinSquares) ? Seen.Passed : Seen.OverOthers;
-            if (!(town && seen == Seen.Afar))
-                Streets.Pave(plot, block, mainRoads: true, lanes: town && seen == Seen.Passed);
-            if (town && seen != Seen.Passed)
-                plot.Rest.Add(later => Streets.Pave(later, block, mainRoads: seen == Seen.Afar, lanes: true));
-            if (town)
-                Quarter.Fill(plot, block, centre && patch.Density > BusyDensity ? CentreDensity : patch.Density, seen);
-            else if (patch.Cover == Cover.Field)
-                BuildInFields(plot, block);
-        }
+            BuildBlock(plot, block, isCentre, showsRoofs);
         foreach (TrackPiece piece in plot.Pieces())
+            BuildBeside(plot, piece);
+    }
+
+    static void BuildBlock(Plot plot, Block block, bool isCentre, bool showsRoofs)
+    {
+        ZPoint middle = block.Middle;
+        Patch patch = plot.Survey.Cover.At(middle.x, middle.z);
+        bool isTown = patch.Cover == Cover.Town;
+        (int X, int Z) square = TrackMap.SquareOf(middle);
+        Seen seen = !showsRoofs ? Seen.Afar : HasTrack(plot.Survey.Tracks, square, square, PassedWithinSquares) ? Seen.Passed : Seen.OverOthers;
+        if (!(isTown && seen == Seen.Afar))
+            Streets.Pave(plot, block, mainRoads: true, lanes: isTown && seen == Seen.Passed);
+        if (isTown && seen != Seen.Passed)
+            plot.Rest.Add(later => Streets.Pave(later, block, mainRoads: seen == Seen.Afar, lanes: true));
+        if (isTown)
+            Quarter.Fill(plot, block, isCentre && patch.Density > BusyDensity ? CentreDensity : patch.Density, seen);
+        else if (patch.Cover == Cover.Field)
+            BuildInFields(plot, block);
+    }
+
+    static void BuildBeside(Plot plot, in TrackPiece piece)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            {
-                LinesideRow.Build(plot, piece, side);
-                SpareLand.Build(plot, piece, side);
-                if (StationRoad.Lies(plot.Survey, piece, side))
-                    StationRoad.Pave(plot, piece, side);
-                else
-                    Wayside.Build(plot, piece, side);
-            }
-            if (LevelCrossing.On(plot.Survey, piece) is { } crossing)
-                CrossingShape.Build(plot, crossing);
+            LinesideRow.Build(plot, piece, side);
+            SpareLand.Build(plot, piece, side);
+            if (StationRoad.Lies(plot.Survey, piece, side))
+                StationRoad.Pave(plot, piece, side);
+            else
+                Wayside.Build(plot, piece, side);
         }
+        if (LevelCrossing.On(plot.Survey, piece) is { } crossing)
+            CrossingShape.Build(plot, crossing);
     }
 
     /// <summary>In the fields, farms stand close together, and around them greenhouses and sheds.</summary>
@@ -97,6 +99,14 @@ sealed class TownBuilder : IBuilder
                 foreach ((Platform platform, _) in plot.Survey.Stations.PlatformsOn(new(x, z)))
                     edges.UnionWith(platform.Edges);
         return edges.Count > 3;
+    }
+
+    /// <summary>Whether a track is so near that passengers see the plot's roofs.</summary>
+    static bool ShowsRoofs(Plot plot)
+    {
+        const int squares = PlotKey.Size / TrackMap.Square;
+        (int x, int z) = (plot.Key.X * squares, plot.Key.Z * squares);
+        return HasTrack(plot.Survey.Tracks, (x, z), (x + squares - 1, z + squares - 1), RoofsSeenWithinSquares);
     }
 
     /// <summary>Whether a track lies on the squares of the map between two, or within some more around them.</summary>
