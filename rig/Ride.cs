@@ -112,8 +112,8 @@ public sealed class Ride
 
     void Step()
     {
-        TimeManager.FixedStep(Clock.Step);
-        world.Trains.FixedStep(Clock.Step);
+        TimeManager.FixedStep(Clock.StepSeconds);
+        world.Trains.FixedStep(Clock.StepSeconds);
     }
 
     Staff Run(Stretch stretch)

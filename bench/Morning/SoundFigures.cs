@@ -85,7 +85,7 @@ static class SoundFigures
         {
             train.physics.velocity = speed;
             Recording recording = new(file);
-            for (float time = 0; time < 10; time += Clock.Step)
+            for (float time = 0; time < 10; time += Clock.StepSeconds)
             {
                 world.Trains.FrameUpdate();
                 horn?.Playing(true);
@@ -115,9 +115,9 @@ static class SoundFigures
         TrainSounds motors = set.model.series.MotorSounds(set.transform);
         float current = set.model.train.perform.CutoffCurtP[0];
         Recording recording = new(file);
-        for (float gained = GainKmhPerSecond * Clock.Step; gained < FastestKmh; gained += GainKmhPerSecond * Clock.Step)
+        for (float gained = GainKmhPerSecond * Clock.StepSeconds; gained < FastestKmh; gained += GainKmhPerSecond * Clock.StepSeconds)
         {
-            TimeManager.FixedStep(Clock.Step);
+            TimeManager.FixedStep(Clock.StepSeconds);
             motors.UpdateSuper(power ? current : -current, power ? gained : FastestKmh - gained);
             recording.Frame(awaited: true);
         }

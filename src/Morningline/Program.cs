@@ -31,7 +31,7 @@ SceneObject.Build("Boot", BootScene.Lay, transform: UiRect.New).GetDownwards<Boo
 // The benchmark of the start wants no more than the first frame, or the menu.
 bool timed = args is ["--until-frame" or "--until-menu"];
 if (args is ["--until-frame"])
-    Tween.Call(0, Loop.Quit);
+    Tween.CallAfter(0, Loop.Quit);
 else if (timed)
     LCoroutine.CallLoop(() => !Scenes.All<BGeneralManager>().Any(static general => general.gm is not null), static () => { }, Loop.Quit);
 Loop.Run();

@@ -23,8 +23,8 @@ public interface IScreen
 /// <summary>Runs the scene: waits for the next frame, polls input, runs the due steps, updates, arranges the canvases, draws.</summary>
 public static class Loop
 {
-    /// <summary>A slower frame than this many steps drops time rather than fall further behind.</summary>
-    const int MostSteps = 6;
+    /// <summary>A slower frame drops time rather than fall further behind.</summary>
+    const int MostStepsAFrame = 6;
 
     static bool quitting;
     static bool paused;
@@ -51,7 +51,7 @@ public static class Loop
         if (pause == paused)
             return;
         paused = pause;
-        foreach (Component component in Everyone())
+        foreach (Component component in AllComponents())
             Guard.Run(component, pause, static (component, pause) => component.OnPause(pause));
         if (pause)
         {
@@ -71,15 +71,15 @@ public static class Loop
         MainThread.RunUntil(Clock.NextFrame);
         Screen?.Poll();
         Clock.BeginFrame();
-        for (int steps = 0; steps < MostSteps && Clock.TakeStep(); steps++)
+        for (int steps = 0; steps < MostStepsAFrame && Clock.TakeStep(); steps++)
         {
-            Scheduler.Step();
-            RigidBody.StepAll();
+            Scheduler.CallFixedUpdates();
+            RigidBody.MoveAll();
         }
         Clock.DropLateSteps();
-        Scheduler.Frame();
-        Coroutines.Frame();
-        Tween.Frame();
+        Scheduler.CallUpdates();
+        Coroutines.ResumeDue();
+        Tween.MoveAll();
         Mixer.Frame();
         Preferences.SaveWhenDue();
         Canvas.ArrangeAll();
@@ -104,5 +104,5 @@ public static class Loop
         paused = false;
     }
 
-    static Component[] Everyone() => [.. Scenes.Roots.SelectMany(root => root.GetDownwards<Component>(inactiveToo: true))];
+    static Component[] AllComponents() => [.. Scenes.Roots.SelectMany(root => root.GetDownwards<Component>(inactiveToo: true))];
 }

@@ -42,8 +42,8 @@ public sealed class CabTests : LoadedTest, IDisposable
 
         protected internal override void FixedUpdate()
         {
-            TimeManager.FixedStep(Clock.Step);
-            World.Trains.FixedStep(Clock.Step);
+            TimeManager.FixedStep(Clock.StepSeconds);
+            World.Trains.FixedStep(Clock.StepSeconds);
         }
 
         protected internal override void Update()

@@ -187,6 +187,6 @@ public sealed class CraftTests : RailwayTest
     {
         public UFO Craft { get; set; } = null!;
 
-        protected internal override void FixedUpdate() => Craft.FixedStep(Clock.Step);
+        protected internal override void FixedUpdate() => Craft.FixedStep(Clock.StepSeconds);
     }
 }

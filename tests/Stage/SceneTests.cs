@@ -77,7 +77,7 @@ public class SceneTests : StageTest
         leaving.Begins = () =>
         {
             children[1].Remove(leaving);
-            children[1].MoveTo(null);
+            children[1].MoveUnder(null);
         };
         foreach (SceneObject child in children)
             child.Add<Diary>();
@@ -111,7 +111,7 @@ public class SceneTests : StageTest
         parent.Transform.Place(new(10, 0, 5), Angles.ToRotation(new(0, 90, 0)));
         SceneObject child = new("Child");
         child.Transform.Position = new(1, 2, 3);
-        child.MoveTo(parent);
+        child.MoveUnder(parent);
         Assert.True((child.Transform.Position - new Vector3(1, 2, 3)).Length() < 1e-5f);
         Assert.True((parent.Transform.ToWorld(Vector3.UnitZ) - new Vector3(11, 0, 5)).Length() < 1e-5f);
     }

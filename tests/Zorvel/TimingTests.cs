@@ -29,7 +29,7 @@ public class TimingTests : StageTest
         TimeManager.Reset();
         Assert.Equal(" 4:45:30", TimeManager.NowStr);
         for (int step = 0; step < 8 * 3600 * 60; step++)
-            TimeManager.FixedStep(Clock.Step);
+            TimeManager.FixedStep(Clock.StepSeconds);
         Assert.Equal(TimeManager.start + 8 * 3600, TimeManager.Now, 0.01f);
     }
 

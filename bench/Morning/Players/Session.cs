@@ -46,7 +46,7 @@ sealed class Session(string name, LoadedGame world, Player player)
     {
         for (int steps = StepsAFrame; ;)
         {
-            player.Pass(steps * Clock.Step);
+            player.Pass(steps * Clock.StepSeconds);
             // While time flies, each step is a frame.
             steps = FFManager.view ? StepsAFrame : 1;
             for (int i = 0; i < steps && game.si == drive; i++)

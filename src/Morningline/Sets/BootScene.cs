@@ -83,7 +83,7 @@ public static class BootScene
             UiRect rect = rail.Object.Rect;
             rect.AnchoredPosition = new Vector2(0, HorizonHeight) - way / 2;
             rect.Size = new(1, way.Length());
-            rect.EulerAngles = new(0, 0, MathF.Atan2(line, way.Y) / Angles.Degree);
+            rect.EulerAngles = new(0, 0, MathF.Atan2(line, way.Y) / Angles.RadiansPerDegree);
         }
     }
 

@@ -38,10 +38,9 @@ public sealed class ManualTime : TimeSource
 /// <summary>The seconds of frames and steps, in real time and in the game's scaled time.</summary>
 public static class Clock
 {
-    /// <summary>The length of a fixed step in seconds.</summary>
-    public const float Step = 1 / 60f;
+    public const float StepSeconds = 1 / 60f;
 
-    const double ExactStep = 1 / 60.0;
+    const double ExactStepSeconds = 1 / 60.0;
 
     static TimeSource source = new WallTime();
     static double frameStart;
@@ -82,7 +81,7 @@ public static class Clock
         RealDelta = (float)passed;
         Delta = RealDelta * Scale;
         Time += passed * Scale;
-        stepsDue += passed * Scale / ExactStep;
+        stepsDue += passed * Scale / ExactStepSeconds;
         Frames++;
     }
 

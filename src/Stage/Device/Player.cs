@@ -54,9 +54,9 @@ public static partial class Player
 
     static unsafe string WindowsLocale()
     {
-        const int longest = 85;
-        char* name = stackalloc char[longest];
-        return GetUserDefaultLocaleName(name, longest) > 0 ? new string(name) : "";
+        const int longestName = 85;
+        char* name = stackalloc char[longestName];
+        return GetUserDefaultLocaleName(name, longestName) > 0 ? new string(name) : "";
     }
 
     [LibraryImport("kernel32")]

@@ -48,7 +48,7 @@ sealed unsafe class SolidRenderer
             Solid solid = Solid.All[i];
             if (solid.Mesh is not { } mesh || !camera.Sees(solid.Object))
                 continue;
-            Matrix4x4 place = solid.Transform.Matrix;
+            Matrix4x4 place = solid.Transform.WorldMatrix;
             place.Translation -= eye;
             MeshBuffer buffer = buffers.Of(mesh.From(place.Translation.Length()));
             Vector3 middle = Vector3.Transform(buffer.Middle, place);

@@ -20,8 +20,8 @@ public sealed class Coroutine
 
     internal double Due { get; set; }
 
-    /// <summary>The frame in which it last ran; it never runs twice in one.</summary>
-    internal long Frame { get; set; }
+    /// <summary>It never runs twice in one frame.</summary>
+    internal long LastFrame { get; set; }
 
     internal Coroutine? Awaited { get; set; }
 }
@@ -57,7 +57,7 @@ public static class Coroutines
                 coroutine.Finished = true;
     }
 
-    internal static void Frame()
+    internal static void ResumeDue()
     {
         int end = running.Count;
         for (int i = 0; i < end; i++)
@@ -73,12 +73,12 @@ public static class Coroutines
     internal static void Clear() => running.Clear();
 
     static bool IsDue(Coroutine coroutine) =>
-        coroutine.Frame < Clock.Frames && (coroutine.Awaited is { } awaited ? awaited.Finished : Clock.Time >= coroutine.Due);
+        coroutine.LastFrame < Clock.Frames && (coroutine.Awaited is { } awaited ? awaited.Finished : Clock.Time >= coroutine.Due);
 
     /// <summary>Runs a coroutine up to its next wait, or to its end.</summary>
     static void Advance(Coroutine coroutine)
     {
-        coroutine.Frame = Clock.Frames;
+        coroutine.LastFrame = Clock.Frames;
         try
         {
             if (!coroutine.Body.MoveNext())

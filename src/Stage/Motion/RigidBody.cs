@@ -18,9 +18,9 @@ public sealed class RigidBody : Tracked<RigidBody>
     /// <summary>The part of its speed that the body loses in a second.</summary>
     public float Drag { get; set; }
 
-    public void Accelerate(Vector3 metresPerSecondSquared) => Velocity += metresPerSecondSquared * Clock.Step;
+    public void Accelerate(Vector3 metresPerSecondSquared) => Velocity += metresPerSecondSquared * Clock.StepSeconds;
 
-    internal static void StepAll()
+    internal static void MoveAll()
     {
         foreach (RigidBody body in All)
             body.Move();
@@ -30,9 +30,9 @@ public sealed class RigidBody : Tracked<RigidBody>
     {
         if (Kinematic)
             return;
-        Velocity *= MathF.Max(0, 1 - Drag * Clock.Step);
-        Transform.Position += Velocity * Clock.Step;
-        float turn = AngularVelocity.Length() * Clock.Step;
+        Velocity *= MathF.Max(0, 1 - Drag * Clock.StepSeconds);
+        Transform.Position += Velocity * Clock.StepSeconds;
+        float turn = AngularVelocity.Length() * Clock.StepSeconds;
         if (turn > 0)
             Transform.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(AngularVelocity), turn) * Transform.Rotation);
     }

@@ -15,8 +15,7 @@ public enum Easing
 /// <summary>Brings a value to its target over a time. It can be killed on the way, and tells when it has arrived.</summary>
 public sealed class Tween
 {
-    /// <summary>The easing of a tween that names none.</summary>
-    public const Easing Default = Easing.OutQuad;
+    public const Easing DefaultEasing = Easing.OutQuad;
 
     static readonly List<Tween> running = [];
 
@@ -25,7 +24,7 @@ public sealed class Tween
     readonly Easing easing;
     readonly Func<Action<float>> begin;
     Action<float>? move;
-    float time;
+    float elapsed;
 
     /// <param name="begin">Called as the tween sets off: reads where the value is, and gives what moves it to a part of the way, 0 to 1.</param>
     Tween(float delay, float duration, Easing easing, Func<Action<float>> begin)
@@ -46,23 +45,23 @@ public sealed class Tween
     /// <summary>Whether it runs in real time, whatever the time scale.</summary>
     public bool RealTime { get; init; }
 
-    public static Tween To(Func<float> read, Action<float> write, float target, float seconds, Easing easing = Default, float delay = 0) =>
+    public static Tween To(Func<float> read, Action<float> write, float target, float seconds, Easing easing = DefaultEasing, float delay = 0) =>
         To(read, write, target, seconds, easing, delay, float.Lerp);
 
-    public static Tween To(Func<Vector2> read, Action<Vector2> write, Vector2 target, float seconds, Easing easing = Default, float delay = 0) =>
+    public static Tween To(Func<Vector2> read, Action<Vector2> write, Vector2 target, float seconds, Easing easing = DefaultEasing, float delay = 0) =>
         To(read, write, target, seconds, easing, delay, Vector2.Lerp);
 
-    public static Tween To(Func<Vector3> read, Action<Vector3> write, Vector3 target, float seconds, Easing easing = Default, float delay = 0) =>
+    public static Tween To(Func<Vector3> read, Action<Vector3> write, Vector3 target, float seconds, Easing easing = DefaultEasing, float delay = 0) =>
         To(read, write, target, seconds, easing, delay, Vector3.Lerp);
 
-    public static Tween To(Func<Quaternion> read, Action<Quaternion> write, Quaternion target, float seconds, Easing easing = Default, float delay = 0) =>
+    public static Tween To(Func<Quaternion> read, Action<Quaternion> write, Quaternion target, float seconds, Easing easing = DefaultEasing, float delay = 0) =>
         To(read, write, target, seconds, easing, delay, Quaternion.Slerp);
 
-    public static Tween To(Func<Color> read, Action<Color> write, Color target, float seconds, Easing easing = Default, float delay = 0) =>
+    public static Tween To(Func<Color> read, Action<Color> write, Color target, float seconds, Easing easing = DefaultEasing, float delay = 0) =>
         To(read, write, target, seconds, easing, delay, Color.Lerp);
 
     /// <summary>Calls an action once, so many real seconds from now.</summary>
-    public static Tween Call(float realSeconds, Action act) =>
+    public static Tween CallAfter(float realSeconds, Action act) =>
         new(realSeconds, 0, Easing.Linear, () => _ => { }) { Completed = act, RealTime = true };
 
     /// <summary>Several tweens as one, each setting off at its own second. Killing the whole kills its parts.</summary>
@@ -79,7 +78,7 @@ public sealed class Tween
         {
             foreach ((float at, Tween part) in parts)
                 if (!whole.Finished)
-                    part.MoveTo(way * end - at);
+                    part.MoveToTime(way * end - at);
         });
         return whole;
     }
@@ -87,15 +86,15 @@ public sealed class Tween
     /// <summary>Stops the tween where it is; it doesn't complete.</summary>
     public void Kill() => Finished = true;
 
-    internal static void Frame()
+    internal static void MoveAll()
     {
         int end = running.Count;
         for (int i = 0; i < end; i++)
         {
             Tween tween = running[i];
-            tween.time += tween.RealTime ? Clock.RealDelta : Clock.Delta;
+            tween.elapsed += tween.RealTime ? Clock.RealDelta : Clock.Delta;
             // What failed once would fail in every frame from now on.
-            if (!Guard.Run(tween, static tween => tween.MoveTo(tween.time)))
+            if (!Guard.Run(tween, static tween => tween.MoveToTime(tween.elapsed)))
                 tween.Kill();
         }
         running.RemoveAll(static tween => tween.Finished);
@@ -111,20 +110,20 @@ public sealed class Tween
         });
 
     /// <summary>Puts the value where it belongs so many seconds after the tween was made.</summary>
-    void MoveTo(float seconds)
+    void MoveToTime(float seconds)
     {
         if (Finished || seconds < delay)
             return;
         move ??= begin();
         float way = duration > 0 ? Math.Min((seconds - delay) / duration, 1) : 1;
-        move(Bend(way));
+        move(Ease(way));
         if (way < 1 || Finished)
             return;
         Finished = true;
         Completed?.Invoke();
     }
 
-    float Bend(float way) => easing switch
+    float Ease(float way) => easing switch
     {
         Easing.InCubic => way * way * way,
         Easing.OutCubic => 1 - (1 - way) * (1 - way) * (1 - way),

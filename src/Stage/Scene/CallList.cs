@@ -9,9 +9,9 @@ sealed class CallList(Phases phase, Action<Component> call)
 
     public void Join(Component member)
     {
-        if ((member.Listed & phase) != 0)
+        if ((member.ListedIn & phase) != 0)
             return;
-        member.Listed |= phase;
+        member.ListedIn |= phase;
         members.Add(member);
     }
 
@@ -25,7 +25,7 @@ sealed class CallList(Phases phase, Action<Component> call)
             Component member = members[i];
             if (!member.Running)
             {
-                member.Listed &= ~phase;
+                member.ListedIn &= ~phase;
                 continue;
             }
             if (kept != i)

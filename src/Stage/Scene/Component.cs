@@ -8,7 +8,7 @@ public abstract class Component
     bool enabled = true;
     bool awake;
 
-    internal Phases Listed;
+    internal Phases ListedIn;
     internal bool Started;
 
     public SceneObject Object { get; internal set; } = null!;
@@ -22,7 +22,7 @@ public abstract class Component
         set
         {
             enabled = value;
-            Refresh();
+            RefreshRunning();
         }
     }
 
@@ -52,10 +52,10 @@ public abstract class Component
             return;
         awake = true;
         Guard.Run(this, Awake);
-        Refresh();
+        RefreshRunning();
     }
 
-    internal void Refresh()
+    internal void RefreshRunning()
     {
         bool running = awake && enabled && Object.ActiveInScene;
         if (running == Running)

@@ -11,7 +11,7 @@ static class Layouts
 
     public static Layout Open(bool template = false) => new(template);
 
-    public static void Wake(Component component)
+    public static void WakeWhenLaidOut(Component component)
     {
         if (depth > 0)
             sleepers.Add(component);
@@ -29,18 +29,18 @@ static class Layouts
 
     public readonly ref struct Layout
     {
-        readonly bool outerTemplate;
+        readonly bool wasMakingTemplate;
 
         public Layout(bool template)
         {
-            outerTemplate = MakingTemplate;
+            wasMakingTemplate = MakingTemplate;
             MakingTemplate |= template;
             depth++;
         }
 
         public void Dispose()
         {
-            MakingTemplate = outerTemplate;
+            MakingTemplate = wasMakingTemplate;
             if (--depth == 0)
                 WakeSleepers();
         }

@@ -19,7 +19,7 @@ public sealed class SceneObject
     {
         Name = name;
         this.layout = layout;
-        Transform = parent?.Transform.For(this) ?? transform?.Invoke(this) ?? new Transform(this);
+        Transform = parent?.Transform.SameKindFor(this) ?? transform?.Invoke(this) ?? new Transform(this);
         Parent = parent;
         if (parent is not null)
         {
@@ -30,7 +30,7 @@ public sealed class SceneObject
         {
             Scenes.AddRoot(this);
         }
-        Refresh();
+        RefreshActiveInScene();
     }
 
     public string Name { get; set; }
@@ -52,7 +52,7 @@ public sealed class SceneObject
         set
         {
             active = value;
-            Refresh();
+            RefreshActiveInScene();
         }
     }
 
@@ -86,7 +86,7 @@ public sealed class SceneObject
     {
         if (layout is null)
             throw new InvalidOperationException($"{Path} was not laid out by a function, so it can't be copied.");
-        return Build(name ?? Name, layout, parent, Transform.For);
+        return Build(name ?? Name, layout, parent, Transform.SameKindFor);
     }
 
     /// <summary>A child laid out by a function of its own, so that it can be copied alone.</summary>
@@ -96,7 +96,7 @@ public sealed class SceneObject
     {
         T component = new() { Object = this };
         components.Add(component);
-        Layouts.Wake(component);
+        Layouts.WakeWhenLaidOut(component);
         return component;
     }
 
@@ -141,7 +141,7 @@ public sealed class SceneObject
     }
 
     /// <summary>Hangs the object under another parent; it keeps its place in the world unless told to keep its place under the parent.</summary>
-    public void MoveTo(SceneObject? parent, bool keepPlace = true)
+    public void MoveUnder(SceneObject? parent, bool keepPlace = true)
     {
         for (SceneObject? at = parent; at is not null; at = at.Parent)
             if (at == this)
@@ -155,7 +155,7 @@ public sealed class SceneObject
             parent.children.Add(this);
         if (keepPlace)
             Transform.Place(position, rotation);
-        Refresh();
+        RefreshActiveInScene();
     }
 
     public void Destroy()
@@ -170,7 +170,7 @@ public sealed class SceneObject
         foreach (Component component in components.ToArray())
             component.Destroy();
         Detach();
-        Refresh();
+        RefreshActiveInScene();
     }
 
     /// <summary>Takes one component off its object.</summary>
@@ -191,14 +191,14 @@ public sealed class SceneObject
         Parent = null;
     }
 
-    void Refresh()
+    void RefreshActiveInScene()
     {
         bool now = active && !Destroyed && (Parent?.ActiveInScene ?? IsSceneRoot);
         if (now == ActiveInScene)
             return;
         ActiveInScene = now;
-        RefreshAll(components, static component => component.Refresh());
-        RefreshAll(children, static child => child.Refresh());
+        RefreshAll(components, static component => component.RefreshRunning());
+        RefreshAll(children, static child => child.RefreshActiveInScene());
     }
 
     /// <summary>Whoever is switched may add others or take some away. Then it begins anew, and nobody who is switched already notices.</summary>

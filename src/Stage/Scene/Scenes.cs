@@ -11,8 +11,8 @@ public static class Scenes
 
     public static IReadOnlyList<SceneObject> Roots => roots;
 
-    /// <summary>The address of the scene on stage; empty before the first one.</summary>
-    public static string Active { get; private set; } = "";
+    /// <summary>Of the scene on stage; empty before the first one.</summary>
+    public static string ActiveAddress { get; private set; } = "";
 
     /// <summary>Makes a scene known under an address; the function creates its root objects.</summary>
     public static void Register(string address, Action layout) => layouts[address] = layout;
@@ -29,7 +29,7 @@ public static class Scenes
         foreach (SceneObject root in roots.ToArray())
             if (!kept.Contains(root))
                 root.Destroy();
-        Active = address;
+        ActiveAddress = address;
         using (Layouts.Open())
             layout();
         return true;
@@ -62,7 +62,7 @@ public static class Scenes
     internal static void Clear()
     {
         layouts.Clear();
-        Active = "";
+        ActiveAddress = "";
         while (roots.Count > 0)
             roots[^1].Destroy();
     }

@@ -9,47 +9,47 @@ enum Phases : byte
 {
     None = 0,
     Start = 1,
-    Step = 2,
-    Frame = 4,
+    FixedUpdate = 2,
+    Update = 4,
 }
 
 /// <summary>Knows which running components want which calls, and makes them.</summary>
 static class Scheduler
 {
-    static readonly Dictionary<Type, Phases> wishes = [];
+    static readonly Dictionary<Type, Phases> wantedPhases = [];
 
     static readonly List<Component> newcomers = [];
-    static readonly CallList steps = new(Phases.Step, component => component.FixedUpdate());
-    static readonly CallList frames = new(Phases.Frame, component => component.Update());
+    static readonly CallList fixedUpdates = new(Phases.FixedUpdate, component => component.FixedUpdate());
+    static readonly CallList updates = new(Phases.Update, component => component.Update());
 
-    public static void Step()
+    public static void CallFixedUpdates()
     {
         StartNewcomers();
-        steps.CallAll();
+        fixedUpdates.CallAll();
     }
 
-    public static void Frame()
+    public static void CallUpdates()
     {
         StartNewcomers();
-        frames.CallAll();
+        updates.CallAll();
     }
 
     public static void Join(Component component)
     {
-        Phases wanted = WishesOf(component.GetType());
+        Phases wanted = WantedPhases(component.GetType());
         if ((wanted & Phases.Start) != 0 && !component.Started)
             newcomers.Add(component);
-        if ((wanted & Phases.Step) != 0)
-            steps.Join(component);
-        if ((wanted & Phases.Frame) != 0)
-            frames.Join(component);
+        if ((wanted & Phases.FixedUpdate) != 0)
+            fixedUpdates.Join(component);
+        if ((wanted & Phases.Update) != 0)
+            updates.Join(component);
     }
 
     public static void Clear()
     {
         newcomers.Clear();
-        steps.Clear();
-        frames.Clear();
+        fixedUpdates.Clear();
+        updates.Clear();
     }
 
     static void StartNewcomers()
@@ -67,17 +67,17 @@ static class Scheduler
     }
 
     /// <summary>What a type overrides is what it wants to be called for; ten thousand idle components cost nothing.</summary>
-    static Phases WishesOf(Type type)
+    static Phases WantedPhases(Type type)
     {
-        if (wishes.TryGetValue(type, out Phases wanted))
+        if (wantedPhases.TryGetValue(type, out Phases wanted))
             return wanted;
         if (Overrides(type, nameof(Component.Start)))
             wanted |= Phases.Start;
         if (Overrides(type, nameof(Component.FixedUpdate)))
-            wanted |= Phases.Step;
+            wanted |= Phases.FixedUpdate;
         if (Overrides(type, nameof(Component.Update)))
-            wanted |= Phases.Frame;
-        return wishes[type] = wanted;
+            wanted |= Phases.Update;
+        return wantedPhases[type] = wanted;
     }
 
     static bool Overrides(Type type, string method) =>

@@ -9,13 +9,13 @@ public readonly record struct Address(string Name);
 public static class Templates
 {
     static readonly Dictionary<string, (Action<SceneObject> Layout, Func<SceneObject, Transform?>? Transform)> layouts = [];
-    static readonly Dictionary<string, SceneObject> made = [];
+    static readonly Dictionary<string, SceneObject> templates = [];
     static readonly Dictionary<string, Func<string>> texts = [];
 
     public static void Register(string name, Action<SceneObject> layout, Func<SceneObject, Transform?>? transform = null)
     {
         layouts[name] = (layout, transform);
-        made.Remove(name);
+        templates.Remove(name);
     }
 
     public static void RegisterText(string name, Func<string> read) => texts[name] = read;
@@ -25,7 +25,7 @@ public static class Templates
     /// <summary>The template of that name, an inactive object outside the scene; null, with a line in the log, when there is none.</summary>
     public static SceneObject? Find(string name)
     {
-        if (made.TryGetValue(name, out SceneObject? template))
+        if (templates.TryGetValue(name, out SceneObject? template))
             return template;
         if (!layouts.TryGetValue(name, out var entry))
         {
@@ -33,7 +33,7 @@ public static class Templates
             return null;
         }
         using (Layouts.Open(template: true))
-            return made[name] = SceneObject.Build(name, entry.Layout, null, entry.Transform);
+            return templates[name] = SceneObject.Build(name, entry.Layout, null, entry.Transform);
     }
 
     /// <summary>As <see cref="Find"/>, at the main thread's next turn.</summary>
@@ -55,7 +55,7 @@ public static class Templates
     internal static void Clear()
     {
         layouts.Clear();
-        made.Clear();
+        templates.Clear();
         texts.Clear();
     }
 }

@@ -36,8 +36,7 @@ public class Transform(SceneObject owner)
 
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
-    /// <summary>Takes places as seen from the object to the world.</summary>
-    internal Matrix4x4 Matrix
+    internal Matrix4x4 WorldMatrix
     {
         get
         {
@@ -70,7 +69,7 @@ public class Transform(SceneObject owner)
     }
 
     /// <summary>Makes the transform of a child or a copy, if that must be of this kind too.</summary>
-    protected internal virtual Transform? For(SceneObject other) => null;
+    protected internal virtual Transform? SameKindFor(SceneObject other) => null;
 
     public void Place(Vector3 position, Quaternion rotation)
     {

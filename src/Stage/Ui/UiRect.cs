@@ -61,7 +61,7 @@ public sealed class UiRect(SceneObject owner) : Transform(owner)
         return Area.Contains(new(local.X, local.Y));
     }
 
-    protected internal override UiRect For(SceneObject other) => new(other);
+    protected internal override UiRect SameKindFor(SceneObject other) => new(other);
 
     UiRect? Parent => Object.Parent?.Transform as UiRect;
 

@@ -22,11 +22,11 @@ public sealed class HeightMap
         Matrix4x4 origin = Matrix4x4.CreateTranslation(-shown.Transform.Position - corner);
         foreach (Solid solid in shown.GetDownwards<Solid>(inactiveToo: true))
             if (solid.Mesh is { } mesh)
-                Measure(mesh, solid.Transform.Matrix * origin);
+                Measure(mesh, solid.Transform.WorldMatrix * origin);
         foreach (InstancedMesh instances in shown.GetDownwards<InstancedMesh>(inactiveToo: true))
             if (instances.Mesh is { } mesh)
                 foreach (Matrix4x4 place in instances.Places)
-                    Measure(mesh, place * instances.Transform.Matrix * origin);
+                    Measure(mesh, place * instances.Transform.WorldMatrix * origin);
     }
 
     /// <summary>How high all reaches on the square around a place, as seen from the object; below everything if there is nothing.</summary>

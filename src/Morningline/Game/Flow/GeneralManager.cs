@@ -140,9 +140,9 @@ public sealed class GeneralManager
             if (FFManager.view)
                 FineStep();
             else
-                CoarseStep(FineStepsInCoarse * Clock.Step);
+                CoarseStep(FineStepsInCoarse * Clock.StepSeconds);
         }
-        ufo.FixedStep(Clock.Step);
+        ufo.FixedStep(Clock.StepSeconds);
         // A train may have turned round as the scenario ended: behind the result one looks out of its new cab.
         if (paused)
         {
@@ -221,10 +221,10 @@ public sealed class GeneralManager
 
     void FineStep()
     {
-        TimeManager.FixedStep(Clock.Step);
+        TimeManager.FixedStep(Clock.StepSeconds);
         if (frame++ % stm.div == 0)
             stm.Run();
-        tnm.FixedStep(Clock.Step);
+        tnm.FixedStep(Clock.StepSeconds);
     }
 
     /// <summary>Loads a scenario that the player has chosen. If that fails, the menu comes back and says so.</summary>

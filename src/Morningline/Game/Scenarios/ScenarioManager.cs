@@ -29,7 +29,7 @@ public sealed class ScenarioManager
     /// <summary>Takes over the best scores of another game that runs beside this one.</summary>
     public void Refresh()
     {
-        Preferences.Refresh();
+        Preferences.Reload();
         foreach (Scenario scenario in list)
             scenario.record.Read();
         CalcTotalScore();

@@ -59,7 +59,7 @@ public sealed class BScorePanel : PanelSheet
         On(si.scenario.ToString(), si.score, si.scenario.staff.type);
         if (si.IsVoid)
             Note.Value = LTextLocalizerCore.Text("score_void");
-        else if (updated && Preferences.Refused)
+        else if (updated && Preferences.SaveFailed)
             Note.Value = $"{LTextLocalizerCore.Text("menu_unsaved")}\n{LTextLocalizerCore.Text("menu_unsaved_text")}";
         sinceShown = 0;
         Total.SetValue(0, si.score.total);

@@ -112,7 +112,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     /// <summary>Says what is wrong, if anything is, and the list makes room for it. The disk may take the records again while the menu is open.</summary>
     protected override void Update()
     {
-        faultPanel.Active = loadFault is not null || Preferences.Refused;
+        faultPanel.Active = loadFault is not null || Preferences.SaveFailed;
         faultHead.Value = LTextLocalizerCore.Text(loadFault is null ? "menu_unsaved" : "menu_fault");
         fault.Value = loadFault ?? LTextLocalizerCore.Text("menu_unsaved_text");
         UiRect list = scroll.Object.Rect;

@@ -8,7 +8,7 @@ public sealed class EURLs : Component
     public string projectName { get; set; } = "";
 
     /// <summary>The scene's number: its name up to the first underscore.</summary>
-    public string number => Scenes.Active.Split('_')[0];
+    public string number => Scenes.ActiveAddress.Split('_')[0];
 
     /// <summary>The maker's part of an address; there is none.</summary>
     public string makerPath => "";

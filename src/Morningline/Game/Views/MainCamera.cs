@@ -15,7 +15,7 @@ public sealed class MainCamera : Component
         if (Object.Parent is { } ahead)
         {
             heading = ahead.Transform.EulerAngles.Y;
-            (float sin, float cos) = MathF.SinCos(heading * Angles.Degree);
+            (float sin, float cos) = MathF.SinCos(heading * Angles.RadiansPerDegree);
             Transform.Position = ahead.Transform.Position + new Vector3(-MetresBehind * sin, MetresAbove, -MetresBehind * cos);
         }
         Transform.EulerAngles = new(DegreesDown, heading, 0);

@@ -41,7 +41,7 @@ public sealed class ThirdParsonCamera : Component
     {
         target = candidate;
         (targetTrans, destLocalPos) = candidate.GetData4Premire();
-        Object.MoveTo(targetTrans.Object, keepPlace: false);
+        Object.MoveUnder(targetTrans.Object, keepPlace: false);
         Transform.LocalRotation = Quaternion.Identity;
         if (candidate.reqOuter)
             Transform.Position = targetTrans.Position + DestLocalPos();
@@ -58,13 +58,13 @@ public sealed class ThirdParsonCamera : Component
     {
         if (pause || target is not { reqOuter: true })
             return;
-        localPos = Vector3.Lerp(localPos, DestLocalPos(), lelp * Clock.Step);
+        localPos = Vector3.Lerp(localPos, DestLocalPos(), lelp * Clock.StepSeconds);
         Transform.LocalPosition = localPos;
-        az += RollRate * Clock.Step * ZVCoordinateUtil.AdjustedAngDegf(targetTrans!.EulerAngles.Z - az);
+        az += RollRate * Clock.StepSeconds * ZVCoordinateUtil.AdjustedAngDegf(targetTrans!.EulerAngles.Z - az);
         ZVCoordinateUtil.AngAdjustDegf(ref az);
         Vector3 way = targetTrans.Position + destLocalPos.Y * Vector3.UnitY - Transform.Position;
         float pitch = -MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length());
-        Transform.EulerAngles = new(pitch / Angles.Degree, MathF.Atan2(way.X, way.Z) / Angles.Degree, RollShare * az);
+        Transform.EulerAngles = new(pitch / Angles.RadiansPerDegree, MathF.Atan2(way.X, way.Z) / Angles.RadiansPerDegree, RollShare * az);
     }
 
     IEnumerator SetLelp()

@@ -23,7 +23,7 @@ public sealed class WorldShift
         SceneObject steps = new("Whole steps", world);
         (rest, whole) = (world.Transform, steps.Transform);
         foreach (SceneObject fixture in fixtures)
-            fixture.MoveTo(steps, keepPlace: false);
+            fixture.MoveUnder(steps, keepPlace: false);
     }
 
     /// <summary>To be called once the floating origin has moved.</summary>

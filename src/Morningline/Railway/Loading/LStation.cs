@@ -74,7 +74,7 @@ public sealed class LStation : LRecurred<Station>
             return;
         SceneObject circuits = new("Circuits", transform.Object);
         foreach (CircuitLine segment in cirList2)
-            segment.Object.MoveTo(circuits);
+            segment.Object.MoveUnder(circuits);
     }
 }
 

@@ -82,7 +82,7 @@ public sealed class Formation
     /// <summary>Takes the set out of its train and out of sight, with its doors closed.</summary>
     public void Reset()
     {
-        transform.Object.MoveTo(depot);
+        transform.Object.MoveUnder(depot);
         transform.Object.Active = false;
         foreach (TrainCar car in list)
             car.Reset();

@@ -25,7 +25,7 @@ public abstract class TrainBaseSounds(LTrainSounds samples, TrainSound run, Trai
     /// <summary>Lets the air be heard that escapes from the brake cylinders whenever their pressure falls.</summary>
     public void AirBrake(float pressure)
     {
-        float flow = FFManager.view ? MathF.Max(0, lastPressure - pressure) / MathF.Max(Clock.Delta, Clock.Step) : 0;
+        float flow = FFManager.view ? MathF.Max(0, lastPressure - pressure) / MathF.Max(Clock.Delta, Clock.StepSeconds) : 0;
         bool silent = hiss < FaintestHiss;
         hiss = float.Lerp(hiss, flow / LoudestFlow, SwellAFrame);
         if (silent && hiss >= FaintestHiss)

@@ -53,5 +53,5 @@ public sealed class ZVGyroManager
 
     /// <summary>Goes a step of the shorter way round to an angle, at a rate per second.</summary>
     static float Follow(float angle, float target, float rate) =>
-        angle + ZVCoordinateUtil.AdjustedAngDegf(target - angle) * Math.Clamp(rate * Clock.Step, 0, 1);
+        angle + ZVCoordinateUtil.AdjustedAngDegf(target - angle) * Math.Clamp(rate * Clock.StepSeconds, 0, 1);
 }

@@ -35,7 +35,7 @@ public sealed class ZUIParticleTransform : Component
     {
         camera_ ??= Camera.Main;
         parent = Object.Parent!.Rect;
-        Object.MoveTo(parent.Object.Parent);
+        Object.MoveUnder(parent.Object.Parent);
         canvas = ParentCanvas(Transform)!;
     }
 

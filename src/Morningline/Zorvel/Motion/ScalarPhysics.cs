@@ -24,7 +24,7 @@ public abstract class ScalarPhysics
     public virtual float resistance { get; set; }
 
     /// <summary>Whether the body would come to rest within a fixed step.</summary>
-    public bool shouldZero => MathF.Abs(velocity + power * Clock.Step) < resistance * Clock.Step;
+    public bool shouldZero => MathF.Abs(velocity + power * Clock.StepSeconds) < resistance * Clock.StepSeconds;
 
     public void Calc(float dt)
     {

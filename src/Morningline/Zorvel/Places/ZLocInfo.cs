@@ -16,7 +16,7 @@ public record struct ZLocInfo(ZPoint pos, ZPoint ang)
 
     /// <summary>The transform's own angles, whose pitch and bank turn the other way than a location's.</summary>
     public ZLocInfo(Transform transform)
-        : this(new(transform.Position), new(transform.EulerAngles * Angles.Degree)) { }
+        : this(new(transform.Position), new(transform.EulerAngles * Angles.RadiansPerDegree)) { }
 
     public static ZLocInfo zero => default;
 
@@ -29,7 +29,7 @@ public record struct ZLocInfo(ZPoint pos, ZPoint ang)
     public readonly Quaternion ToQt(bool reverse)
     {
         Vector3 radians = ang.ToVect(reverse);
-        return Angles.ToRotation(new Vector3(-radians.X, radians.Y, -radians.Z) / Angles.Degree);
+        return Angles.ToRotation(new Vector3(-radians.X, radians.Y, -radians.Z) / Angles.RadiansPerDegree);
     }
 
     public readonly void SetToTransform(Transform transform, bool reverse) => transform.Place(pos.ToVect(false), ToQt(reverse));
