@@ -12,16 +12,16 @@ public class ShadowPictureTests : StageTest
     [Fact]
     public void The_land_is_drawn_again_once_the_eye_has_gone_on_but_not_when_the_ground_counts_from_another_point()
     {
-        Daylight.Ground = new(-500, 0, 0);
+        Daylight.GroundPointInScene = new(-500, 0, 0);
         // At first, the land may still be missing.
         for (int i = 0; i < 200; i++)
             DrawsLand();
         Assert.False(DrawsLand());
 
-        (Daylight.Ground, Daylight.GroundPoint) = (new(523, 0, 0), new(1024, 0, 0));
+        (Daylight.GroundPointInScene, Daylight.GroundPoint) = (new(523, 0, 0), new(1024, 0, 0));
         Assert.False(DrawsLand());
 
-        Daylight.Ground = new(512, 0, 0);
+        Daylight.GroundPointInScene = new(512, 0, 0);
         Assert.True(DrawsLand());
     }
 

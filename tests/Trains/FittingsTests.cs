@@ -79,12 +79,12 @@ public class FittingsTests : TrainsTest
         Train train = Shown(new(new(null), run, new(Track, Front), FW, [Set("KT8600-4C2")]));
         Solid room = train.transform.Object.GetDownwards<CarGear>().First().Shown;
         Mesh[] folded = Pantographs();
-        Assert.Equal(0, room.Lamps);
+        Assert.Equal(0, room.Lamplight);
         Assert.DoesNotContain(train.transform.Object.GetDownwards<CarCab>(), cab => cab.Head.Active || cab.Driver.Active);
 
         TimeManager.FixedStep(40 * 60);
         Mesh[] raised = Pantographs();
-        Assert.Equal(1, room.Lamps);
+        Assert.Equal(1, room.Lamplight);
         Assert.All(folded.Zip(raised), pose => Assert.True(pose.First.Vertices.Max(corner => corner.Position.Y) < pose.Second.Vertices.Max(corner => corner.Position.Y) / 2));
         Assert.Single(train.transform.Object.GetDownwards<CarCab>(), cab => cab.Head.Active && cab.Driver.Active);
 

@@ -38,7 +38,7 @@ sealed class CameraRenderer(TriangleBatch batch, CanvasRenderer canvases)
     void DrawWorld(Camera camera, bool land)
     {
         // The wider the view, the sooner it shows what stands beside the eye.
-        float border = Math.Clamp(camera.Clearance / MathF.Max(camera.HalfHeight * camera.Aspect, 1), camera.Near, camera.Far);
+        float border = Math.Clamp(camera.Clearance / MathF.Max(camera.HalfHeightAtOneMetre * camera.Aspect, 1), camera.Near, camera.Far);
         if (border < camera.Far)
             DrawPart(camera, new(camera, border, camera.Far), land, near: false);
         // They overlap a little, so that no gap shows between them.

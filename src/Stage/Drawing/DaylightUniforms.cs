@@ -46,12 +46,12 @@ unsafe struct DaylightUniforms
         parts[2] = Light(Daylight.Zenith);
         parts[3] = Light(Daylight.Horizon);
         parts[4] = Light(Daylight.Glow);
-        parts[5] = new(Vector3.Normalize(new(sun.X, 0, sun.Z + 1e-6f)), Daylight.Overhead);
-        parts[6] = Light(Daylight.LampColor) with { W = Daylight.Lamps };
+        parts[5] = new(Vector3.Normalize(new(sun.X, 0, sun.Z + 1e-6f)), Daylight.SkylightAtEye);
+        parts[6] = Light(Daylight.LampColor) with { W = Daylight.OutdoorLamplight };
         parts[7] = SkyLight(parts[2], parts[3]);
-        parts[8] = new(camera.Transform.Forward, camera.Pixel);
+        parts[8] = new(camera.Transform.Forward, camera.PixelAtOneMetre);
         Vector3 eye = camera.Transform.Position;
-        Vector3 ground = Daylight.Ground - eye;
+        Vector3 ground = Daylight.GroundPointInScene - eye;
         parts[9] = new(ground.X, ground.Z, 0, 0);
         if (Spotlight.Nearest(eye, out float strength) is { } spotlight)
             (parts[10], parts[11]) = (new(spotlight.Transform.Position - eye, strength), new(spotlight.Transform.Forward, 0));

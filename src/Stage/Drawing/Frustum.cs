@@ -26,9 +26,9 @@ readonly struct Frustum
         (this.near, this.far) = (near, far);
         Eye = camera.Transform.Position;
         (right, up, ahead) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Forward);
-        slopes = new(camera.HalfHeight * camera.Aspect, camera.HalfHeight);
+        slopes = new(camera.HalfHeightAtOneMetre * camera.Aspect, camera.HalfHeightAtOneMetre);
         slants = new(MathF.Sqrt(1 + slopes.X * slopes.X), MathF.Sqrt(1 + slopes.Y * slopes.Y));
-        pixelSlope = camera.Pixel;
+        pixelSlope = camera.PixelAtOneMetre;
         float depth = far - near;
         Matrix4x4 projection = new(
             1 / slopes.X, 0, 0, 0,

@@ -22,7 +22,7 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
 
     static bool IsIn(Group group, InstancedMesh instanced, Mesh mesh)
     {
-        bool fades = float.IsFinite(instanced.Sight) || instanced.Opacity < 1;
+        bool fades = float.IsFinite(instanced.SightDistance) || instanced.Opacity < 1;
         return fades == (group == Group.FadingBodies) && (fades || mesh.Material == Material.Buried == (group == Group.Buried));
     }
 
@@ -36,8 +36,8 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
         {
             Vector3 middle = place + cluster.Middle;
             float away = middle.Length() - cluster.Radius;
-            bool shows = away <= MathF.Min(instanced.Sight, Daylight.Sight) && frustum.Resolves(places.One, away, Distinct) && frustum.Shows(middle, cluster.Radius, SolidRenderer.Visible);
-            Mesh? seen = shows ? mesh.From(away) : null;
+            bool shows = away <= MathF.Min(instanced.SightDistance, Daylight.SightDistance) && frustum.Resolves(places.One, away, Distinct) && frustum.Shows(middle, cluster.Radius, SolidRenderer.Visible);
+            Mesh? seen = shows ? mesh.SeenFrom(away) : null;
             if (seen != alike)
             {
                 Finish();
@@ -52,7 +52,7 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
             if (alike is null)
                 return;
             shader.Shift(place);
-            shader.Fade(instanced.Sight, instanced.Opacity);
+            shader.Fade(instanced.SightDistance, instanced.Opacity);
             buffers.Of(alike).Draw(places.Buffer, first, count);
         }
     }

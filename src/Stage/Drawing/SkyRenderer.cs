@@ -21,8 +21,8 @@ sealed unsafe class SkyRenderer
     public void Draw(Camera camera, in DaylightUniforms daylight)
     {
         Vector4* rays = stackalloc Vector4[3];
-        rays[0] = new(camera.Transform.Right * camera.HalfHeight * camera.Aspect, 0);
-        rays[1] = new(camera.Transform.Up * camera.HalfHeight, 0);
+        rays[0] = new(camera.Transform.Right * camera.HalfHeightAtOneMetre * camera.Aspect, 0);
+        rays[1] = new(camera.Transform.Up * camera.HalfHeightAtOneMetre, 0);
         rays[2] = new(camera.Transform.Forward, 0);
         Gl.UseProgram(shader);
         Gl.Uniform4(raysLocation, 3, (float*)rays);

@@ -42,7 +42,7 @@ sealed unsafe class SolidRenderer
         Sightlines.Begin(camera);
         count = 0;
         Vector3 eye = camera.Transform.Position;
-        float pixel = camera.Pixel;
+        float pixel = camera.PixelAtOneMetre;
         for (int i = 0; i < Solid.All.Count; i++)
         {
             Solid solid = Solid.All[i];
@@ -50,10 +50,10 @@ sealed unsafe class SolidRenderer
                 continue;
             Matrix4x4 place = solid.Transform.WorldMatrix;
             place.Translation -= eye;
-            MeshBuffer buffer = buffers.Of(mesh.From(place.Translation.Length()));
+            MeshBuffer buffer = buffers.Of(mesh.SeenFrom(place.Translation.Length()));
             Vector3 middle = Vector3.Transform(buffer.Middle, place);
             float radius = buffer.Radius * Largest(place);
-            if (!solid.Glows && middle.Length() - radius > Daylight.Sight)
+            if (!solid.Glows && middle.Length() - radius > Daylight.SightDistance)
                 continue;
             if (solid.Glows && pixel * MathF.Min(middle.Length(), DazzleReach) * Dazzle / 2 is var least && radius < least)
             {
@@ -62,8 +62,8 @@ sealed unsafe class SolidRenderer
             }
             // The shader reads them here.
             place.M14 = solid.Glows ? -solid.Opacity : solid.Opacity;
-            place.M24 = solid.Sky;
-            place.M34 = solid.Lamps;
+            place.M24 = solid.Skylight;
+            place.M34 = solid.Lamplight;
             place.M44 = buffer.LineWidth;
             if (count == visible.Length)
             {

@@ -20,7 +20,7 @@ sealed class WorldTextRenderer(TriangleBatch batch)
             Vector3 place = text.Transform.Position - frustum.Eye;
             if (text.OneSided && Vector3.Dot(place, text.Transform.Forward) < 0)
                 continue;
-            float pixels = text.Size / (camera.Pixel * MathF.Max(Vector3.Dot(place, camera.Transform.Forward), camera.Near));
+            float pixels = text.Size / (camera.PixelAtOneMetre * MathF.Max(Vector3.Dot(place, camera.Transform.Forward), camera.Near));
             // A character is about as wide as it is high.
             if (pixels > Legible && frustum.Shows(place, text.Size * text.Value.Length / 2, 0))
                 batch.Text(text.Vertices, Upright(text.Transform, place), new(text.Color, MathF.Min(pixels / Legible - 1, 1)));

@@ -12,14 +12,13 @@ public enum Align
 
 /// <summary>Everything that decides where the characters of a text stand.</summary>
 /// <param name="Size">The height of the characters, in the units of <paramref name="Area"/>.</param>
-/// <param name="Scale">How many pixels of the typeface such a unit takes.</param>
 readonly record struct TextLayout(
-    string Text, float Size, bool Bold, Align Align, float Upright, bool Wraps, bool Ellipsis, Area Area, float Scale)
+    string Text, float Size, bool Bold, Align Align, float VerticalAlign, bool Wraps, bool Ellipsis, Area Area, float PixelsPerUnit)
 {
     public ITypeface Typeface { get; } = Typesetter.Typeface;
 
     /// <summary>The typeface's edition; another one means other places in the atlas.</summary>
     public int Edition { get; } = Typesetter.Typeface.Edition;
 
-    public float Pixels => Size * Scale;
+    public float Pixels => Size * PixelsPerUnit;
 }

@@ -17,7 +17,7 @@ sealed class TextMesh
             current = layout;
             if (vertices.Length < count)
                 vertices = new TextVertex[count];
-            Typesetter.Set(layout, vertices);
+            Typesetter.SetText(layout, vertices);
             Shape(owner, vertices.AsSpan(0, count));
         }
         return vertices.AsSpan(0, count);

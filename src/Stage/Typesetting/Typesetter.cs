@@ -5,20 +5,16 @@ namespace Stage.Typesetting;
 /// <summary>Breaks texts into lines and puts two triangles round each character. It works in pixels, so that glyphs fall on whole ones.</summary>
 static class Typesetter
 {
-    /// <summary>How many vertices a character has.</summary>
     public const int VerticesPerCharacter = 6;
 
-    /// <summary>The distance of two lines, and how far the middle of a character lies above its baseline, in heights of a character.</summary>
-    const float Leading = 1.35f, Middle = 0.37f;
+    /// <summary>In heights of a character.</summary>
+    const float LineHeight = 1.35f, MiddleAboveBaseline = 0.37f;
 
-    /// <summary>So many pixels too long a line still fits: a rectangle that was fitted to its text must not break it by a rounding error.</summary>
-    const float Slack = 0.5f;
+    /// <summary>A line that is hardly too long still fits: a rectangle that was fitted to its text must not break it by a rounding error.</summary>
+    const float SlackPixels = 0.5f;
 
-    /// <summary>Stands for what a line has no room for.</summary>
-    const char Rest = '…';
-
-    /// <summary>What never begins a line.</summary>
-    const string Clinging = "、。，．！？：；）」』】ー…";
+    const char Ellipsis = '…';
+    const string NeverBeginALine = "、。，．！？：；）」』】ー…";
 
     static readonly List<Line> lines = [];
 
@@ -34,26 +30,26 @@ static class Typesetter
         float width = 0;
         foreach (Line line in lines)
             width = MathF.Max(width, line.Width);
-        return new(width, lines.Count * layout.Pixels * Leading);
+        return new(width, lines.Count * layout.Pixels * LineHeight);
     }
 
     /// <summary>Fills in the vertices of each character, as seen from the pivot, in the units of the layout's area.</summary>
-    public static void Set(in TextLayout layout, Span<TextVertex> vertices)
+    public static void SetText(in TextLayout layout, Span<TextVertex> vertices)
     {
         Break(layout);
-        Vector2 corner = layout.Area.Min * layout.Scale;
-        Vector2 free = layout.Area.Size * layout.Scale - new Vector2(0, lines.Count * layout.Pixels * Leading);
-        float middle = corner.Y + free.Y * layout.Upright + (lines.Count - 0.5f) * layout.Pixels * Leading;
+        Vector2 corner = layout.Area.Min * layout.PixelsPerUnit;
+        Vector2 free = layout.Area.Size * layout.PixelsPerUnit - new Vector2(0, lines.Count * layout.Pixels * LineHeight);
+        float middle = corner.Y + free.Y * layout.VerticalAlign + (lines.Count - 0.5f) * layout.Pixels * LineHeight;
         foreach (Line line in CollectionsMarshal.AsSpan(lines))
         {
-            bool cut = layout.Ellipsis && line.Width > free.X + Slack;
+            bool cut = layout.Ellipsis && line.Width > free.X + SlackPixels;
             float start = cut ? corner.X : corner.X + (free.X - line.Width) * (int)layout.Align / 2;
-            Vector2 pen = new(MathF.Round(start), MathF.Round(middle - layout.Pixels * Middle));
+            Vector2 pen = new(MathF.Round(start), MathF.Round(middle - layout.Pixels * MiddleAboveBaseline));
             if (cut)
                 SetCutLine(layout, line, pen, free.X, vertices);
             else
                 SetLine(layout, line, pen, vertices);
-            middle -= layout.Pixels * Leading;
+            middle -= layout.Pixels * LineHeight;
         }
     }
 
@@ -72,9 +68,9 @@ static class Typesetter
     /// <summary>Sets as much of a line as there is room for. Whatever comes after the ellipsis has no extent.</summary>
     static void SetCutLine(in TextLayout layout, Line line, Vector2 pen, float room, Span<TextVertex> vertices)
     {
-        float rest = GlyphOf(layout, Rest).Advance;
+        float ellipsisWidth = GlyphOf(layout, Ellipsis).Advance;
         int end = line.Start;
-        for (float width = rest; end < line.End - 1; end++)
+        for (float width = ellipsisWidth; end < line.End - 1; end++)
             if ((width += Advance(layout, line.Start, end)) > room)
                 break;
         while (end > line.Start && layout.Text[end - 1] == ' ')
@@ -82,27 +78,27 @@ static class Typesetter
         pen = SetLine(layout, line with { End = end }, pen, vertices);
         // A Japanese font has these dots at half the height, where they belong only behind Japanese.
         if (end > line.Start && !IsJapanese(layout.Text[end - 1]))
-            pen.Y -= MathF.Round(GlyphOf(layout, Rest).LowerLeft.Y);
-        SetGlyph(layout, Rest, end, pen, rest, vertices);
+            pen.Y -= MathF.Round(GlyphOf(layout, Ellipsis).LowerLeft.Y);
+        SetGlyph(layout, Ellipsis, end, pen, ellipsisWidth, vertices);
         vertices[((end + 1) * VerticesPerCharacter)..(line.End * VerticesPerCharacter)].Clear();
     }
 
     /// <summary>Puts a character into the middle of its cell. Small letters fall on quarters of a pixel: on whole ones their distances would differ visibly.</summary>
     static void SetGlyph(in TextLayout layout, char character, int index, Vector2 pen, float cell, Span<TextVertex> vertices)
     {
-        const int parts = 4;
-        const float small = 32;
+        const int stepsAPixel = 4;
+        const float smallPixels = 32;
         Glyph glyph = GlyphOf(layout, character);
         float x = pen.X + (cell - glyph.Advance) / 2;
         float whole = MathF.Round(x);
-        if (layout.Pixels < small && !IsJapanese(character) && character > ' ')
+        if (layout.Pixels < smallPixels && !IsJapanese(character) && character > ' ')
         {
-            x = MathF.Round(x * parts) / parts;
+            x = MathF.Round(x * stepsAPixel) / stepsAPixel;
             whole = MathF.Floor(x);
             glyph = layout.Typeface.Glyph(character, layout.Pixels, layout.Bold, x - whole);
         }
         Vector2 min = new Vector2(whole, pen.Y) + glyph.LowerLeft;
-        SetVertices(vertices.Slice(index * VerticesPerCharacter, VerticesPerCharacter), min / layout.Scale, (min + glyph.Size) / layout.Scale, glyph);
+        SetVertices(vertices.Slice(index * VerticesPerCharacter, VerticesPerCharacter), min / layout.PixelsPerUnit, (min + glyph.Size) / layout.PixelsPerUnit, glyph);
     }
 
     static void SetVertices(Span<TextVertex> vertices, Vector2 min, Vector2 max, in Glyph glyph)
@@ -117,7 +113,7 @@ static class Typesetter
     static void Break(in TextLayout layout)
     {
         lines.Clear();
-        float limit = layout.Wraps ? layout.Area.Size.X * layout.Scale + Slack : float.PositiveInfinity;
+        float limit = layout.Wraps ? layout.Area.Size.X * layout.PixelsPerUnit + SlackPixels : float.PositiveInfinity;
         for (int start = 0; start < layout.Text.Length; start = lines[^1].End)
             lines.Add(NextLine(layout, start, limit));
     }
@@ -125,7 +121,7 @@ static class Typesetter
     static Line NextLine(in TextLayout layout, int start, float limit)
     {
         string text = layout.Text;
-        Line whole = new(start, start, 0);
+        Line untilBreak = new(start, start, 0);
         float width = 0;
         for (int i = start; i < text.Length; i++)
         {
@@ -133,16 +129,16 @@ static class Typesetter
                 return new(start, i + 1, width);
             float wider = width + Advance(layout, start, i);
             if (wider > limit && text[i] != ' ' && i > start)
-                return whole.End > start ? whole : new(start, i, width);
+                return untilBreak.End > start ? untilBreak : new(start, i, width);
             if (MayBreakAfter(text, i))
-                whole = new(start, i + 1, text[i] == ' ' ? width : wider);
+                untilBreak = new(start, i + 1, text[i] == ' ' ? width : wider);
             width = wider;
         }
         return new(start, text.Length, width);
     }
 
     static bool MayBreakAfter(string text, int i) =>
-        text[i] == ' ' || i + 1 < text.Length && (IsJapanese(text[i]) || IsJapanese(text[i + 1])) && !Clinging.Contains(text[i + 1]);
+        text[i] == ' ' || i + 1 < text.Length && (IsJapanese(text[i]) || IsJapanese(text[i + 1])) && !NeverBeginALine.Contains(text[i + 1]);
 
     static bool IsJapanese(char character) => character >= '\u2E80';
 

@@ -19,10 +19,10 @@ public sealed class Camera : Component
     /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
-    /// <summary>Half the height of what it sees a metre ahead, and the side of a pixel there, in metres.</summary>
-    public float HalfHeight => MathF.Tan(FieldOfView * MathF.PI / 360);
+    /// <summary>Of what it sees there.</summary>
+    public float HalfHeightAtOneMetre => MathF.Tan(FieldOfView * MathF.PI / 360);
 
-    public float Pixel => 2 * HalfHeight / Display.Height;
+    public float PixelAtOneMetre => 2 * HalfHeightAtOneMetre / Display.Height;
 
     /// <summary>The nearest and the farthest distance that it sees, in metres.</summary>
     public float Near { get; set; } = 0.3f;
@@ -46,7 +46,7 @@ public sealed class Camera : Component
     /// <summary>The world point seen at a place of the view, (0, 0) lower left to (1, 1) upper right, so many metres ahead.</summary>
     public Vector3 ViewportToWorld(Vector3 view)
     {
-        float half = HalfHeight * view.Z;
+        float half = HalfHeightAtOneMetre * view.Z;
         Vector3 local = new((view.X * 2 - 1) * half * Aspect, (view.Y * 2 - 1) * half, view.Z);
         return Transform.Position + Vector3.Transform(local, Transform.Rotation);
     }
@@ -55,7 +55,7 @@ public sealed class Camera : Component
     public Vector3 WorldToViewport(Vector3 world)
     {
         Vector3 local = Vector3.Transform(world - Transform.Position, Quaternion.Inverse(Transform.Rotation));
-        float half = HalfHeight * local.Z;
+        float half = HalfHeightAtOneMetre * local.Z;
         return new(local.X / (half * Aspect) / 2 + 0.5f, local.Y / half / 2 + 0.5f, local.Z);
     }
 

@@ -1,9 +1,9 @@
 namespace Stage.World;
 
 /// <summary>Throws that follow from a first number alone, so that a place looks the same on every journey.</summary>
-public struct Dice(uint first)
+public struct Dice(uint seed)
 {
-    uint state = first;
+    uint state = seed;
 
     /// <summary>A number from 0 up to, but not including, 1.</summary>
     public float Part() => (Next() >> 8) / 16777216f;

@@ -5,8 +5,10 @@ namespace Stage.World;
 /// <summary>How high all reaches that an object shows, square by square as one sees it from above. It doesn't follow what moves.</summary>
 public sealed class HeightMap
 {
-    /// <summary>The side of a square in metres. Between points so far apart on a piece, no square that it covers is missed.</summary>
-    const float Side = 5, Stride = 3.5f;
+    const float SquareSide = 5;
+
+    /// <summary>Points of a piece that are no farther apart miss no square that it covers.</summary>
+    const float LongestStride = 3.5f;
 
     readonly Vector3 corner;
     readonly int squares;
@@ -16,7 +18,7 @@ public sealed class HeightMap
     public HeightMap(SceneObject shown, Vector3 corner, float side)
     {
         this.corner = corner;
-        squares = (int)(side / Side);
+        squares = (int)(side / SquareSide);
         tops = new float[squares * squares];
         Array.Fill(tops, float.NegativeInfinity);
         Matrix4x4 origin = Matrix4x4.CreateTranslation(-shown.Transform.Position - corner);
@@ -35,7 +37,7 @@ public sealed class HeightMap
     void Measure(Mesh mesh, in Matrix4x4 place)
     {
         // What stands in for it from afar is as high, and has fewer pieces.
-        ReadOnlySpan<MeshVertex> corners = mesh.From(float.PositiveInfinity).Vertices;
+        ReadOnlySpan<MeshVertex> corners = mesh.SeenFrom(float.PositiveInfinity).Vertices;
         for (int i = 0; i < corners.Length; i += 4)
         {
             Vector3 a = Vector3.Transform(corners[i].Position, place), b = Vector3.Transform(corners[i + 1].Position, place);
@@ -55,13 +57,12 @@ public sealed class HeightMap
 
     int? SquareOf(Vector3 place)
     {
-        (int x, int z) = ((int)MathF.Floor(place.X / Side), (int)MathF.Floor(place.Z / Side));
+        (int x, int z) = ((int)MathF.Floor(place.X / SquareSide), (int)MathF.Floor(place.Z / SquareSide));
         return (uint)x < squares && (uint)z < squares ? z * squares + x : null;
     }
 
     /// <summary>In how many strides one walks along two opposite edges.</summary>
-    static int Strides(Vector3 from, Vector3 to, Vector3 otherFrom, Vector3 otherTo) => 1 + (int)(MathF.Max(Away(from, to), Away(otherFrom, otherTo)) / Stride);
+    static int Strides(Vector3 from, Vector3 to, Vector3 otherFrom, Vector3 otherTo) => 1 + (int)(MathF.Max(LevelDistance(from, to), LevelDistance(otherFrom, otherTo)) / LongestStride);
 
-    /// <summary>How far it is from one place to another, as seen from above.</summary>
-    static float Away(Vector3 from, Vector3 to) => Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
+    static float LevelDistance(Vector3 from, Vector3 to) => Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
 }

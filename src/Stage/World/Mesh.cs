@@ -26,8 +26,7 @@ public sealed class Mesh
         return this;
     }
 
-    /// <summary>What one sees of it from so many metres away.</summary>
-    internal Mesh From(float metres)
+    internal Mesh SeenFrom(float metres)
     {
         Mesh seen = this;
         while (seen.lowerDetail is { } lower && metres > lower.Metres)

@@ -24,11 +24,11 @@ readonly struct MeshVertex(Vector3 position, Vector3 normal, Color color, Exposu
     public readonly Vector3 Position = position;
 
     /// <summary>Each part from -1 to 1 as a byte, and how much of the sky the corner sees.</summary>
-    public readonly Color32 Normal = new(new(normal.X / 2 + 0.5f, normal.Y / 2 + 0.5f, normal.Z / 2 + 0.5f, exposure.Sky));
+    public readonly Color32 Normal = new(new(normal.X / 2 + 0.5f, normal.Y / 2 + 0.5f, normal.Z / 2 + 0.5f, exposure.Skylight));
 
     /// <summary>With the lamps' light, as a part of the brightest, in place of the alpha.</summary>
-    public readonly Color32 Color = new(color.WithAlpha(exposure.Lamps / Exposure.Brightest));
+    public readonly Color32 Color = new(color.WithAlpha(exposure.Lamplight / Exposure.Brightest));
 
     /// <summary>Hides a trait in the length of a normal: each takes another eighth off its square.</summary>
-    public static Vector3 Mark(Vector3 normal, Trait trait) => normal * MathF.Sqrt(1 - (int)trait / 8f);
+    public static Vector3 WithTrait(Vector3 normal, Trait trait) => normal * MathF.Sqrt(1 - (int)trait / 8f);
 }

@@ -20,8 +20,7 @@ public readonly record struct Ring(float Height, float Side, float Ahead)
 /// <summary>The bodies from which everything in the world is put together: boxes, beams, rods, discs, cylinders, and what a lathe turns.</summary>
 public static class Primitives
 {
-    /// <summary>So many sides look round.</summary>
-    const int Round = 12;
+    const int RoundSides = 12;
 
     /// <summary>A flat piece that one sees from both sides.</summary>
     public static Shape Sheet(this Shape shape, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => shape.Quad(a, b, c, d, color).Quad(d, c, b, a, color);
@@ -73,17 +72,17 @@ public static class Primitives
     /// <summary>A cylinder from one place to another.</summary>
     /// <param name="face">The colour of the end where it begins.</param>
     public static Shape Cylinder(this Shape shape, Vector3 from, Vector3 to, float radius, Color color, Color face) =>
-        shape.Disc(from, from - to, radius, face).Disc(to, to - from, radius, color).Rod(from, to, radius, color, Round);
+        shape.Disc(from, from - to, radius, face).Disc(to, to - from, radius, color).Rod(from, to, radius, color, RoundSides);
 
     /// <summary>A flat disc, seen from the side to which it faces.</summary>
     public static Shape Disc(this Shape shape, Vector3 middle, Vector3 facing, float radius, Color color)
     {
         (Vector3 right, Vector3 up) = Across(-Vector3.Normalize(facing));
-        for (int corner = 1; corner + 2 < Round; corner += 2)
+        for (int corner = 1; corner + 2 < RoundSides; corner += 2)
             shape.Quad(At(0), At(corner), At(corner + 1), At(corner + 2), color);
         return shape;
 
-        Vector3 At(int corner) => middle + Rim(right, up, radius, corner, Round);
+        Vector3 At(int corner) => middle + Rim(right, up, radius, corner, RoundSides);
     }
 
     /// <summary>An upright body as a lathe turns it, from its lowest ring to its highest: a post, a vase, a person.</summary>

@@ -14,10 +14,10 @@ public sealed class Solid : Tracked<Solid>
     public bool Glass { get; set; }
 
     /// <summary>How much of the sky the object sees where it is now: 1 in the open, 0 in a tunnel.</summary>
-    public float Sky { get; set; } = 1;
+    public float Skylight { get; set; } = 1;
 
     /// <summary>How brightly the lamps shine that light it: 0 when they are switched off.</summary>
-    public float Lamps { get; set; } = 1;
+    public float Lamplight { get; set; } = 1;
 
     /// <summary>1 as long as it hides what is behind; on the way to 0, what comes into sight or leaves it doesn't leap.</summary>
     public float Opacity { get; set; } = 1;

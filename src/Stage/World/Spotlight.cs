@@ -6,24 +6,24 @@ namespace Stage.World;
 public sealed class Spotlight : Tracked<Spotlight>
 {
     /// <summary>How much lighter it makes what is nearest to it.</summary>
-    const float Strength = 0.7f;
+    const float FullStrength = 0.7f;
 
-    /// <summary>The next one must be so many times farther away. As it comes nearer, the light fades, so that it doesn't leap from one to the other.</summary>
-    const float Apart = 1.25f;
+    /// <summary>Between the distances of the next one and of this one. As the next one comes nearer, the light fades, so that it doesn't leap from one to the other.</summary>
+    const float FullStrengthRatio = 1.25f;
 
     /// <summary>The one that shines for an eye, and how strongly.</summary>
     internal static Spotlight? Nearest(Vector3 eye, out float strength)
     {
         Spotlight? nearest = null;
-        float away = float.PositiveInfinity, next = float.PositiveInfinity;
+        float nearestMetres = float.PositiveInfinity, nextMetres = float.PositiveInfinity;
         for (int i = 0; i < All.Count; i++)
         {
             float metres = Vector3.Distance(All[i].Transform.Position, eye);
-            next = MathF.Min(next, MathF.Max(metres, away));
-            if (metres < away)
-                (nearest, away) = (All[i], metres);
+            nextMetres = MathF.Min(nextMetres, MathF.Max(metres, nearestMetres));
+            if (metres < nearestMetres)
+                (nearest, nearestMetres) = (All[i], metres);
         }
-        strength = Strength * Math.Clamp((next / away - 1) / (Apart - 1), 0, 1);
+        strength = FullStrength * Math.Clamp((nextMetres / nearestMetres - 1) / (FullStrengthRatio - 1), 0, 1);
         return nearest;
     }
 }

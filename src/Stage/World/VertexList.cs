@@ -5,7 +5,7 @@ namespace Stage.World;
 /// <summary>The vertices of a mesh in the making. Their memory is borrowed, since a landscape that grows as one moves on would keep the garbage collector busy; whoever makes many meshes gives it back.</summary>
 sealed class VertexList : IDisposable
 {
-    const int Least = 256;
+    const int LeastCapacity = 256;
 
     MeshVertex[] borrowed = [];
 
@@ -37,7 +37,7 @@ sealed class VertexList : IDisposable
 
     void Grow(int least)
     {
-        MeshVertex[] larger = ArrayPool<MeshVertex>.Shared.Rent(Math.Max(least, Math.Max(Least, 2 * Count)));
+        MeshVertex[] larger = ArrayPool<MeshVertex>.Shared.Rent(Math.Max(least, Math.Max(LeastCapacity, 2 * Count)));
         All.CopyTo(larger);
         if (borrowed.Length > 0)
             ArrayPool<MeshVertex>.Shared.Return(borrowed);

@@ -6,8 +6,8 @@ namespace Stage.World;
 /// <summary>A text that stands in the world, centred on its object; one reads it looking along the object's z axis.</summary>
 public sealed class WorldText : Tracked<WorldText>
 {
-    /// <summary>The height of the glyphs in the atlas: sharp enough for a sign beside the eye, small enough for hundreds of names.</summary>
-    const float Pixels = 64;
+    /// <summary>Sharp enough for a sign beside the eye, small enough for hundreds of names.</summary>
+    const float GlyphPixels = 64;
 
     readonly TextMesh mesh = new();
 
@@ -24,5 +24,5 @@ public sealed class WorldText : Tracked<WorldText>
     /// <summary>The text's triangles in metres, as seen from the object. They are set anew only when something about the text has changed.</summary>
     public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Layout => new(Value, Size, false, Align.Center, 0.5f, false, false, default, Pixels / Size);
+    TextLayout Layout => new(Value, Size, Bold: false, Align.Center, VerticalAlign: 0.5f, Wraps: false, Ellipsis: false, Area: default, GlyphPixels / Size);
 }

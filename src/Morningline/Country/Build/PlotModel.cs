@@ -60,7 +60,7 @@ sealed class PlotModel(Plot plot)
     {
         using Shape large = new();
         foreach (Shape shape in shapes)
-            large.Add(shape, leastArea);
+            large.AddLarge(shape, leastArea);
         return large.Empty ? null : large.Mesh();
     }
 

@@ -26,7 +26,7 @@ public sealed class SignalView
         {
             float sky = Math.Max(skyAt(place.pos), Lamplight);
             foreach (Solid part in head.GetDownwards<Solid>(inactiveToo: true))
-                part.Sky = sky;
+                part.Skylight = sky;
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class Sky : Component
     {
         Vector3 sun = -Transform.Forward;
         Light light = At(sun.Y);
-        (Daylight.Sun, Daylight.SunColor, Daylight.Lamps) = (sun, light.Sun, light.Lamps);
+        (Daylight.Sun, Daylight.SunColor, Daylight.OutdoorLamplight) = (sun, light.Sun, light.Lamps);
         (Daylight.Zenith, Daylight.Horizon, Daylight.Glow) = (light.Zenith, light.Horizon, light.Glow);
     }
 

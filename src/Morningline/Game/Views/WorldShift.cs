@@ -33,7 +33,7 @@ public sealed class WorldShift
         ZPoint steps = new(ToWholeSteps(origin.x), 0, ToWholeSteps(origin.z));
         Daylight.GroundPoint = steps.ToVect(false);
         whole.LocalPosition = -Daylight.GroundPoint;
-        rest.LocalPosition = Daylight.Ground = (steps - origin).ToVect(false);
+        rest.LocalPosition = Daylight.GroundPointInScene = (steps - origin).ToVect(false);
     }
 
     static double ToWholeSteps(double metres) => Math.Round(metres / WholeStepMetres) * WholeStepMetres;

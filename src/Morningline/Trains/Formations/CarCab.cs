@@ -35,7 +35,7 @@ public sealed class CarCab : Component
             Head.Active = Driver.Active = value == EndLight.White;
             Tail.Active = Conductor.Active = value == EndLight.Red;
             foreach (Solid part in Room)
-                part.Lamps = value switch { EndLight.White => DriversLamp, EndLight.Red => 1, _ => 0 };
+                part.Lamplight = value switch { EndLight.White => DriversLamp, EndLight.Red => 1, _ => 0 };
         }
     }
 }

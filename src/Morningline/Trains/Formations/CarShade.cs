@@ -38,13 +38,13 @@ sealed class CarShade(SceneObject body)
     public void SwitchLamps(bool on)
     {
         foreach (Solid part in parts)
-            part.Lamps = on ? 1 : 0;
+            part.Lamplight = on ? 1 : 0;
     }
 
     void SetSky(float value)
     {
         sky = value;
         foreach (Solid part in parts)
-            part.Sky = value;
+            part.Skylight = value;
     }
 }

@@ -62,7 +62,7 @@ static class Furniture
         const float x = 2.6f, z = 0.95f, sill = 0.8f, lintel = 2.15f, top = 2.4f;
         shape.Box(new(-x, 0, -z), new(x, sill, z), White).Box(new(-x, lintel, -z), new(x, top, z), White);
         Exposure inside = shape.Exposure;
-        shape.Exposure = inside with { Lamps = 1.5f };
+        shape.Exposure = inside with { Lamplight = 1.5f };
         shape.Box(new(-x + 0.03f, sill, -z + 0.03f), new(x - 0.03f, lintel, z - 0.03f), glass);
         shape.Exposure = inside;
         for (float post = -x; post <= x; post += x / 2)

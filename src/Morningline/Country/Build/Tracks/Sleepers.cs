@@ -40,9 +40,9 @@ static class Sleepers
     static readonly Exposure[] lights = [.. Enumerable.Range(0, Shades + 1).Select(shade => Dusty((float)shade / Shades)), new(0, 0.2f), HallTracks.BedLight];
     const int InTunnel = Shades + 1, InHall = Shades + 2;
 
-    static readonly Mesh[] concreteBays = Array.ConvertAll(lights, static light => light.Sky > 0 ? Make(Bay, concrete, light) : MakePads(Bay, light));
+    static readonly Mesh[] concreteBays = Array.ConvertAll(lights, static light => light.Skylight > 0 ? Make(Bay, concrete, light) : MakePads(Bay, light));
     static readonly Mesh[] woodenBays = Array.ConvertAll(lights, static light => Make(Bay, wood, light));
-    static readonly Mesh[] concreteOnes = Array.ConvertAll(lights, static light => light.Sky > 0 ? Make(1, concrete, light) : MakePads(1, light));
+    static readonly Mesh[] concreteOnes = Array.ConvertAll(lights, static light => light.Skylight > 0 ? Make(1, concrete, light) : MakePads(1, light));
     static readonly Mesh[] woodenOnes = Array.ConvertAll(lights, static light => Make(1, wood, light));
 
     /// <summary>Between the rails rust lies on the ballast. From afar one can't tell the sleepers from it.</summary>

@@ -66,6 +66,6 @@ static class Tongues
         ZVCoordinateUtil.pointTransform(ref place, TurnoutMap.Place(way, Heel * length));
         tongue.LocalPosition += place.ToVect(false);
         tongue.LocalScale = new(1, 1, length);
-        Solid.Place("Head", tongue.Object, head).Sky = Solid.Place("Body", tongue.Object, rail).Sky = sky(place);
+        Solid.Place("Head", tongue.Object, head).Skylight = Solid.Place("Body", tongue.Object, rail).Skylight = sky(place);
     }
 }
