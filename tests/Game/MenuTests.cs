@@ -139,7 +139,7 @@ public sealed class MenuTests : RailwayTest
         result.On(Running(0), updated: true);
         Frames(2);
         Assert.Contains(Rehearsal.Texts(), text => text.StartsWith(news));
-        result.Back();
+        result.GoBack();
         menu.On(scenarios, null);
         Frames(2);
         Assert.Contains(news, Rehearsal.Texts());

@@ -25,7 +25,7 @@ public sealed class DrawingTests : CanvasTest
     {
         SceneObject panel = Panel(Root, "Panel");
         panel.Get<Image>()!.Color = Color.Red;
-        panel.Get<Image>()!.Corner = 20;
+        panel.Get<Image>()!.CornerRadius = 20;
         panel.Add<Mask>();
         Panel(panel, "Half cut off", x: 90).Get<Image>()!.Color = Color.Blue;
         Write(panel, "生", x: -20);

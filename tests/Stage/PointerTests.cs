@@ -51,7 +51,7 @@ public class PointerTests : CanvasTest
         foreach ((string hit, Vector2 at, Action change) in steps)
         {
             change();
-            Assert.Equal(hit, Pointers.At(at)?.Name ?? "nothing");
+            Assert.Equal(hit, Pointers.ObjectAt(at)?.Name ?? "nothing");
         }
     }
 

@@ -62,7 +62,7 @@ public static class BootScene
     {
         Image disc = new SceneObject(name, boot).Add<Image>();
         disc.Color = color;
-        disc.Corner = radius;
+        disc.CornerRadius = radius;
         disc.Object.Rect.AnchoredPosition = middle;
         disc.Object.Rect.Size = new(2 * radius);
     }
@@ -76,7 +76,7 @@ public static class BootScene
     {
         for (float line = nearEnd - 2; line <= nearEnd + 2; line++)
         {
-            Vector2 way = new(-line, HorizonHeight + Canvas.Least.Y / 2);
+            Vector2 way = new(-line, HorizonHeight + Canvas.LeastSize.Y / 2);
             Image rail = new SceneObject("Rail", boot).Add<Image>();
             rail.Color = dawn;
             rail.LowerColor = haze;

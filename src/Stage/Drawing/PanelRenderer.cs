@@ -18,7 +18,7 @@ sealed class PanelRenderer(TriangleBatch batch)
         Vector2 half = shown.Area.Size / 2 * new Vector2(width, height);
         if (!(half.X > 0 && half.Y > 0))
             return;
-        float border = image.Border * height;
+        float border = image.BorderWidth * height;
         if (onScreen && right.Y == 0 && up.X == 0)
         {
             (middle.X, half.X) = PixelSnapping.Fit(middle.X, half.X);
@@ -28,7 +28,7 @@ sealed class PanelRenderer(TriangleBatch batch)
         Vertex vertex = new()
         {
             Half = half,
-            Corner = MathF.Min(image.Corner * height, MathF.Min(half.X, half.Y)),
+            Corner = MathF.Min(image.CornerRadius * height, MathF.Min(half.X, half.Y)),
             Border = border,
             BorderColor = new(image.BorderColor, shown.Opacity),
         };

@@ -3,11 +3,11 @@ using Stage.Scene;
 
 namespace Stage.Ui;
 
-/// <summary>Told that the player wants to go a step back.</summary>
+/// <summary>Goes a step back when the player wants to.</summary>
 public interface IBack
 {
     /// <summary>False when there is no step to go back from here: then what lies behind is asked.</summary>
-    bool Back();
+    bool GoBack();
 }
 
 /// <summary>The key that goes a step back: Escape, or a device's own.</summary>
@@ -17,19 +17,19 @@ public static class BackKey
     public static void Press()
     {
         for (int i = Canvas.BackToFront.Length - 1; i >= 0; i--)
-            if (Canvas.BackToFront[i] is { Running: true, OnScreen: true } canvas && Tell(canvas.Object))
+            if (Canvas.BackToFront[i] is { Running: true, OnScreen: true } canvas && TellFrontmost(canvas.Object))
                 return;
     }
 
     /// <summary>What is drawn last lies in front.</summary>
-    static bool Tell(SceneObject shown)
+    static bool TellFrontmost(SceneObject shown)
     {
         for (int i = shown.Children.Count - 1; i >= 0; i--)
-            if (shown.Children[i].Active && Tell(shown.Children[i]))
+            if (shown.Children[i].Active && TellFrontmost(shown.Children[i]))
                 return true;
         bool taken = false;
         if (shown.Has(out IBack? part))
-            Guard.Run(part, () => taken = part.Back());
+            Guard.Run(part, () => taken = part.GoBack());
         return taken;
     }
 }

@@ -15,6 +15,6 @@ readonly record struct DisplayItem(Graphic Graphic, Area Area, Matrix4x4 Place, 
     {
         // A canvas is looked at along its z axis, so x and y alone tell what lies under the pixel, however the graphic is turned.
         Matrix3x2 flat = new(Place.M11, Place.M12, Place.M21, Place.M22, Place.M41, Place.M42);
-        return Clip.Contains(pixel) && Matrix3x2.Invert(flat, out Matrix3x2 back) && Area.Grown(Graphic.Reach).Contains(Vector2.Transform(pixel, back));
+        return Clip.Contains(pixel) && Matrix3x2.Invert(flat, out Matrix3x2 back) && Area.Grown(Graphic.TouchMargin).Contains(Vector2.Transform(pixel, back));
     }
 }

@@ -7,18 +7,18 @@ namespace Stage.Ui;
 /// <summary>Finds what a canvas shows: its graphics from the back to the front, each with its place, its opacity and its mask.</summary>
 sealed class DisplayList
 {
-    readonly List<DisplayItem> graphics = [];
+    readonly List<DisplayItem> items = [];
 
     bool onScreen;
 
-    /// <summary>What is to be seen now. The span holds until the next look.</summary>
+    /// <summary>What is to be seen now. The span holds until the next update.</summary>
     public ReadOnlySpan<DisplayItem> Update(Canvas canvas)
     {
-        graphics.Clear();
+        items.Clear();
         onScreen = canvas.OnScreen;
         Area screen = new(Vector2.Zero, new(Display.Width, Display.Height));
         Add(canvas.Object, PlaceOf(canvas.Object), screen, 1, true);
-        return CollectionsMarshal.AsSpan(graphics);
+        return CollectionsMarshal.AsSpan(items);
     }
 
     void Add(SceneObject shown, in Matrix4x4 place, Area clip, float opacity, bool touchable)
@@ -33,7 +33,7 @@ sealed class DisplayList
         Area area = shown.Rect.Area;
         for (int i = 0; i < shown.Components.Count; i++)
             if (shown.Components[i] is Graphic { Running: true } graphic)
-                graphics.Add(new(graphic, area, graphic is Text && onScreen ? Snapped(place) : place, clip, opacity, touchable && graphic.CatchesPointers));
+                items.Add(new(graphic, area, graphic is Text && onScreen ? Snapped(place) : place, clip, opacity, touchable && graphic.CatchesPointers));
         if (shown.Has(out Mask? mask) && mask.Running)
             clip = clip.Within(area.Placed(place));
         for (int i = 0; i < shown.Children.Count; i++)

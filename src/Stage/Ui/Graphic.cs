@@ -10,6 +10,6 @@ public abstract class Graphic : Component
     /// <summary>Whether pointers stop here instead of reaching what lies behind.</summary>
     public bool CatchesPointers { get; set; } = true;
 
-    /// <summary>How far beyond its edge they stop here too, in canvas units: a finger is larger than a small button.</summary>
-    public float Reach { get; set; }
+    /// <summary>In canvas units beyond its edge, where they stop here too: a finger is larger than a small button.</summary>
+    public float TouchMargin { get; set; }
 }

@@ -5,11 +5,11 @@ namespace Stage.Ui;
 /// <summary>A rectangle of one colour, with round corners and a border where they are given.</summary>
 public sealed class Image : Graphic
 {
-    /// <summary>The corners' radius in canvas units.</summary>
-    public float Corner { get; set; }
+    /// <summary>In canvas units.</summary>
+    public float CornerRadius { get; set; }
 
-    /// <summary>The border's width in canvas units; it lies inside the rectangle.</summary>
-    public float Border { get; set; }
+    /// <summary>It lies inside the rectangle.</summary>
+    public float BorderWidth { get; set; }
 
     public Color BorderColor { get; set; } = Color.Clear;
 

@@ -6,13 +6,12 @@ namespace Stage.Ui;
 /// <summary>Hands the events of all fingers and the mouse to the objects under them. The window calls it, or a test.</summary>
 public static class Pointers
 {
-    /// <summary>The clicks of a double click follow one another within so many seconds.</summary>
-    const double DoubleClick = 0.5;
+    const double DoubleClickSeconds = 0.5;
 
     static readonly Dictionary<int, Press> presses = [];
-    static (double Time, Vector2 Place, SceneObject? Control)? last;
+    static (double Time, Vector2 Place, SceneObject? Control)? lastDown;
     static SceneObject? underMouse;
-    static long looked;
+    static long underMouseFrame;
 
     static Pointers() => Display.Resized += LetGo;
 
@@ -29,7 +28,7 @@ public static class Pointers
     {
         if (IsStray(pixel))
             return;
-        SceneObject? hit = At(pixel);
+        SceneObject? hit = ObjectAt(pixel);
         Pointer pointer = new(id) { Position = pixel, PressPosition = pixel, Primary = primary };
         Press press = new(pointer, hit is not null && Reacts(hit) ? hit : null);
         // Whoever has a control keeps it: neither another finger nor the other mouse button takes it from him.
@@ -37,7 +36,7 @@ public static class Pointers
             return;
         presses[id] = press;
         Selected = press.Control ?? Selected;
-        last = (Clock.Now, pixel, press.Control);
+        lastDown = (Clock.Now, pixel, press.Control);
         Pressed?.Invoke(hit);
         press.Begin();
     }
@@ -60,12 +59,12 @@ public static class Pointers
     /// <summary>Turns the wheel by so many notches above a place.</summary>
     public static void Wheel(Vector2 pixel, float notches)
     {
-        if (At(pixel) is { } hit && Reacts(hit))
+        if (ObjectAt(pixel) is { } hit && Reacts(hit))
             Send<IPointerWheel, float>(Nearest<IPointerWheel>(hit), notches, static (handler, turned) => handler.PointerWheel(turned));
     }
 
     /// <summary>The topmost object that catches pointers at a place; null when there is none.</summary>
-    public static SceneObject? At(Vector2 pixel)
+    public static SceneObject? ObjectAt(Vector2 pixel)
     {
         ReadOnlySpan<Canvas> canvases = Canvas.BackToFront;
         for (int i = canvases.Length - 1; i >= 0; i--)
@@ -92,8 +91,8 @@ public static class Pointers
     /// <summary>Whether the mouse is on an object, or on one below it.</summary>
     public static bool IsOver(SceneObject control)
     {
-        if (looked != Clock.Frames)
-            (looked, underMouse) = (Clock.Frames, Mouse is { } pixel ? At(pixel) : null);
+        if (underMouseFrame != Clock.Frames)
+            (underMouseFrame, underMouse) = (Clock.Frames, Mouse is { } pixel ? ObjectAt(pixel) : null);
         return IsWithin(underMouse, control);
     }
 
@@ -109,7 +108,7 @@ public static class Pointers
     {
         (Mouse, underMouse) = (null, null);
         presses.Clear();
-        (Selected, last) = (null, null);
+        (Selected, lastDown) = (null, null);
     }
 
     /// <summary>The nearest object, from one upwards, that handles a kind of event.</summary>
@@ -139,12 +138,12 @@ public static class Pointers
     /// <summary>Whether a press is the second click of a double click whose first one has brought another control under the finger, such as the row below a sheet that it has closed.</summary>
     static bool IsStray(Vector2 pixel)
     {
-        if (last is not { } first
-            || Clock.Now > first.Time + DoubleClick
-            || Vector2.Distance(pixel, first.Place) > Press.Slack * Canvas.PixelsPerUnit
-            || Nearest<IControl>(At(first.Place)) == first.Control)
+        if (lastDown is not { } first
+            || Clock.Now > first.Time + DoubleClickSeconds
+            || Vector2.Distance(pixel, first.Place) > Press.LongestStray * Canvas.PixelsPerUnit
+            || Nearest<IControl>(ObjectAt(first.Place)) == first.Control)
             return false;
-        last = first with { Time = Clock.Now };
+        lastDown = first with { Time = Clock.Now };
         return true;
     }
 

@@ -5,8 +5,8 @@ namespace Stage.Ui;
 /// <summary>What one pointer does from coming down to being lifted: hold a control, drag it, click it, or scroll the list that it belongs to.</summary>
 sealed class Press(Pointer pointer, SceneObject? hit)
 {
-    /// <summary>How far a pointer on a control of a list may stray, in canvas units, before it scrolls the list.</summary>
-    public const float Slack = 10;
+    /// <summary>In canvas units. A pointer on a control of a list that strays farther scrolls the list.</summary>
+    public const float LongestStray = 10;
 
     SceneObject? clickable = pointer.Primary ? Pointers.Nearest<IPointerClick>(hit) : null;
     bool outside;
@@ -20,7 +20,7 @@ sealed class Press(Pointer pointer, SceneObject? hit)
     public void Begin()
     {
         // Whoever stops a gliding list means none of its rows.
-        if (Held?.GetUpwards<ScrollView>()?.Catch() == true)
+        if (Held?.GetUpwards<ScrollView>()?.StopGliding() == true)
             clickable = null;
         Tell<IPointerDown>(static (handler, pointer) => handler.PointerDown(pointer));
     }
@@ -34,7 +34,7 @@ sealed class Press(Pointer pointer, SceneObject? hit)
         TellOfExit();
         if (Pointers.Nearest<IPointerDrag>(Held) is not { } dragged)
             return;
-        bool strays = Vector2.Distance(pixel, pointer.PressPosition) > Slack * Canvas.PixelsPerUnit;
+        bool strays = Vector2.Distance(pixel, pointer.PressPosition) > LongestStray * Canvas.PixelsPerUnit;
         if (strays && clickable != dragged)
             clickable = null;
         if (Held != dragged && Control != dragged && Pointers.IsWithin(Control, dragged))
@@ -50,7 +50,7 @@ sealed class Press(Pointer pointer, SceneObject? hit)
     public void End()
     {
         TellOfUp();
-        if (clickable is not null && Pointers.Nearest<IPointerClick>(Pointers.At(pointer.Position)) == clickable)
+        if (clickable is not null && Pointers.Nearest<IPointerClick>(Pointers.ObjectAt(pointer.Position)) == clickable)
             Pointers.Send<IPointerClick, Pointer>(clickable, pointer, static (handler, pointer) => handler.PointerClick(pointer));
     }
 
@@ -65,10 +65,10 @@ sealed class Press(Pointer pointer, SceneObject? hit)
 
     void TellOfExit()
     {
-        if (Pointers.Nearest<IPointerExit>(Held) is not { } left)
+        if (Pointers.Nearest<IPointerExit>(Held) is not { } exited)
             return;
         bool wasOutside = outside;
-        outside = !Pointers.IsWithin(Pointers.At(pointer.Position), left);
+        outside = !Pointers.IsWithin(Pointers.ObjectAt(pointer.Position), exited);
         if (outside && !wasOutside)
             Tell<IPointerExit>(static (handler, pointer) => handler.PointerExit(pointer));
     }

@@ -8,12 +8,11 @@ public sealed class PressTint : Component, IPointerDown
 {
     internal const float Opacity = 0.6f;
 
-    /// <summary>In real seconds.</summary>
-    const double Shortest = 0.1;
+    const double ShortestSeconds = 0.1;
 
-    double seen;
+    double seenUntil;
 
-    internal bool Shows => Running && (Pointers.IsHeld(Object) || Clock.Now < seen);
+    internal bool Shows => Running && (Pointers.IsHeld(Object) || Clock.Now < seenUntil);
 
-    public void PointerDown(Pointer pointer) => seen = Clock.Now + Shortest;
+    public void PointerDown(Pointer pointer) => seenUntil = Clock.Now + ShortestSeconds;
 }

@@ -6,10 +6,9 @@ namespace Stage.Ui;
 public sealed class ScrollBar : Component, IPointerDown, IPointerDrag
 {
     /// <summary>However long the list is, its bar can be taken hold of.</summary>
-    const float Shortest = 32;
+    const float ShortestBar = 32;
 
-    /// <summary>How far the bar keeps from either end of its way.</summary>
-    const float End = 8;
+    const float EndMargin = 8;
 
     /// <summary>How far below its upper end the bar is held.</summary>
     float grip;
@@ -22,31 +21,30 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerDrag
     /// <summary>Seen while the mouse is on the way, or somebody holds the bar.</summary>
     public SceneObject Light { get; set; } = null!;
 
-    float Length => Bar.SizeDelta.Y;
+    float BarLength => Bar.SizeDelta.Y;
 
-    float Room => Object.Rect.Size.Y - 2 * End - Length;
+    float BarTravel => Object.Rect.Size.Y - 2 * EndMargin - BarLength;
 
     public void PointerDown(Pointer pointer)
     {
-        float held = Below(pointer) + Bar.AnchoredPosition.Y;
-        grip = held >= 0 && held <= Length ? held : Length / 2;
+        float held = BelowTop(pointer) + Bar.AnchoredPosition.Y;
+        grip = held >= 0 && held <= BarLength ? held : BarLength / 2;
         PointerDrag(pointer);
     }
 
-    public void PointerDrag(Pointer pointer) => List.Offset = (Below(pointer) - grip - End) / Room * List.Hidden;
+    public void PointerDrag(Pointer pointer) => List.Offset = (BelowTop(pointer) - grip - EndMargin) / BarTravel * List.HiddenHeight;
 
-    /// <summary>Called once a frame, when the list has its place.</summary>
-    internal void Show()
+    /// <summary>Once a frame, when the list has its place.</summary>
+    internal void FollowList()
     {
-        Object.Active = List.Hidden > 0;
+        Object.Active = List.HiddenHeight > 0;
         if (!Object.Active)
             return;
         float part = List.Object.Rect.Size.Y / List.Content.Size.Y;
-        Bar.SizeDelta = Bar.SizeDelta with { Y = MathF.Max(part * (Object.Rect.Size.Y - 2 * End), Shortest) };
-        Bar.AnchoredPosition = Bar.AnchoredPosition with { Y = -End - List.Offset / List.Hidden * Room };
+        Bar.SizeDelta = Bar.SizeDelta with { Y = MathF.Max(part * (Object.Rect.Size.Y - 2 * EndMargin), ShortestBar) };
+        Bar.AnchoredPosition = Bar.AnchoredPosition with { Y = -EndMargin - List.Offset / List.HiddenHeight * BarTravel };
         Light.Active = Pointers.IsOver(Object) || Pointers.IsHeld(Object);
     }
 
-    /// <summary>How far below the way's upper end a pointer is.</summary>
-    float Below(Pointer pointer) => Object.Rect.Area.Max.Y - Object.Rect.ToLocal(new(pointer.Position, 0)).Y;
+    float BelowTop(Pointer pointer) => Object.Rect.Area.Max.Y - Object.Rect.ToLocal(new(pointer.Position, 0)).Y;
 }

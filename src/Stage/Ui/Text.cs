@@ -17,7 +17,7 @@ public sealed class Text : Graphic
     public Align Align { get; set; }
 
     /// <summary>How far up the lines stand: 0 at the lower edge, 0.5 in the middle, 1 at the upper edge.</summary>
-    public float Upright { get; set; } = 0.5f;
+    public float VerticalAlign { get; set; } = 0.5f;
 
     /// <summary>Whether a line that is too long goes on below.</summary>
     public bool Wraps { get; set; }
@@ -31,5 +31,5 @@ public sealed class Text : Graphic
     /// <summary>The text's triangles in canvas units, seen from the pivot. They are set anew only when something about the text has changed.</summary>
     public ReadOnlySpan<TextVertex> Vertices => mesh.Update(Layout, Object);
 
-    TextLayout Layout => new(Value, Size, Bold, Align, Upright, Wraps, Ellipsis, Object.Rect.Area, Canvas.PixelsPerUnit);
+    TextLayout Layout => new(Value, Size, Bold, Align, VerticalAlign, Wraps, Ellipsis, Object.Rect.Area, Canvas.PixelsPerUnit);
 }

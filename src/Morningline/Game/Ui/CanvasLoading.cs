@@ -21,7 +21,7 @@ public sealed class CanvasLoading : Component, IBack
     }
 
     /// <summary>What is being loaded can't be left.</summary>
-    public bool Back() => true;
+    public bool GoBack() => true;
 
     /// <summary>Says what is loaded next, and has it drawn before the work begins.</summary>
     public Task Announce(string text)

@@ -119,7 +119,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
         list.SizeDelta = list.SizeDelta with { Y = faultPanel.Active ? -(faultPanel.Rect.Size.Y + FaultGap) : 0 };
     }
 
-    bool IBack.Back()
+    public bool GoBack()
     {
         if (Back.Object.Active)
             resume?.Invoke();

@@ -39,7 +39,7 @@ public sealed class CanvasResult : Component, IBack
         Panel.On(si, updated);
     }
 
-    public bool Back()
+    public bool GoBack()
     {
         Leave(callMenu!);
         return true;

@@ -97,7 +97,7 @@ public sealed class CanvasSystem : Component, IBack
         circuitGraph.Object.Get<DiagramPane>()!.Side = 1 - side;
     }
 
-    public bool Back()
+    public bool GoBack()
     {
         CallMenu?.Invoke();
         return true;

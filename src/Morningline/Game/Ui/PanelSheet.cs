@@ -21,7 +21,7 @@ public abstract class PanelSheet : Component, IPointerDown, IBack
             Close();
     }
 
-    public bool Back()
+    public bool GoBack()
     {
         if (back is not null)
             Close();

@@ -58,7 +58,7 @@ public sealed class ViewManager : Component, IBack
         trainSelector.ClearAndClose();
     }
 
-    public bool Back()
+    public bool GoBack()
     {
         bool open = trainSelector.Object.Active;
         Close();

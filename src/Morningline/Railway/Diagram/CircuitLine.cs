@@ -199,7 +199,7 @@ public sealed class CircuitLine : ZVLine2D
         rect = text.Object.Get<ZVLine2DRect>()!;
         rect.system = system!;
         plate = new SceneObject("Plate", system!.Object) { Active = false }.Add<Image>();
-        (plate.Color, plate.Corner, plate.CatchesPointers) = (plateColor, 3, false);
+        (plate.Color, plate.CornerRadius, plate.CatchesPointers) = (plateColor, 3, false);
         text.Object.MoveUnder(system.Object, keepPlace: false);
         Vector2 across = Vector2.Abs(vec[1] - vec[0]);
         text.Object.Rect.Size = text.Object.Rect.Size with { X = 1.5f * Math.Max(across.X, across.Y) };

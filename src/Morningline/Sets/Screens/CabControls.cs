@@ -48,14 +48,14 @@ static class CabControls
             Image mark = scale.marks[i] = new SceneObject("Mark", panel).Add<Image>();
             mark.Object.Place(new(0, 1), new(12, -SpaceAtEnds - (i + 0.5f) * NotchHeight + 1.5f), new(scale.Other.MarkWidth, 3));
             mark.Color = notches[i].color.WithAlpha(scale.Other.MarkAlpha);
-            mark.Corner = 1.5f;
+            mark.CornerRadius = 1.5f;
             scale.names[i].Object.Rect.AnchoredPosition += new Vector2(40, 0);
         }
 
         SceneObject grip = new("Handle", panel);
         lever.handle = grip.Place(new(0.5f), Vector2.Zero, new(46, 44));
         Image metal = grip.Add<Image>();
-        (metal.Color, metal.LowerColor, metal.Corner) = (Look.Bright, Color.Rgb(168, 176, 186), 8);
+        (metal.Color, metal.LowerColor, metal.CornerRadius) = (Look.Bright, Color.Rgb(168, 176, 186), 8);
         Image groove = new SceneObject("Groove", grip).Add<Image>();
         groove.Object.Place(new(0.5f), Vector2.Zero, new(26, 3));
         groove.Color = Color.Rgb(90, 100, 112);
@@ -71,7 +71,7 @@ static class CabControls
         (effort.PowerColor, effort.BrakeColor) = (MasconTBStandard.P4.color, MasconTBStandard.B7.color);
         effort.bar = new SceneObject("Effort", panel).Add<Image>();
         effort.bar.Object.Place(new(0, 1), new(6, -SpaceAtEnds - (MasconTBStandard.NT.serial + 0.5f) * NotchHeight), new(4, 0));
-        effort.bar.Corner = 2;
+        effort.bar.CornerRadius = 2;
         return effort;
     }
 
@@ -82,7 +82,7 @@ static class CabControls
         Image grip = new SceneObject("Handle", panel).Add<Image>();
         cockpit.reverser = panel.Add<Reverser>();
         cockpit.reverser.handle = grip.Object.Place(new(0.5f), Vector2.Zero, new(ReverserWidth - 2 * SpaceAtEnds, ReverserNotchHeight - 4));
-        (grip.Color, grip.LowerColor, grip.Corner) = (Look.Bright, Color.Rgb(168, 176, 186), 7);
+        (grip.Color, grip.LowerColor, grip.CornerRadius) = (Look.Bright, Color.Rgb(168, 176, 186), 7);
         LeverScale scale = cockpit.direction = panel.Add<LeverScale>();
         scale.InForce = new(17, true, Look.OnAccent, 0, 0);
         scale.Other = new(14, false, Look.Dim, 0, 0);

@@ -46,7 +46,7 @@ static class CabMeters
         horn.pedal = pedal.Place(new(0.5f, 1), Vector2.Zero, new(HornWidth, 88));
         Image rubber = new SceneObject("Rubber", pedal).Add<Image>();
         rubber.Object.FillParent(7);
-        (rubber.Color, rubber.LowerColor, rubber.Corner) = (Color.Rgb(92, 104, 118), Color.Rgb(58, 67, 78), 7);
+        (rubber.Color, rubber.LowerColor, rubber.CornerRadius) = (Color.Rgb(92, 104, 118), Color.Rgb(58, 67, 78), 7);
         for (int i = -1; i <= 1; i++)
         {
             Image rib = new SceneObject("Rib", rubber.Object).Add<Image>();
@@ -62,7 +62,7 @@ static class CabMeters
         space.Place(new(0, 1), new(Margin, -12), new(InnerWidth - 66, 22));
         (Image plate, cockpit.type) = Plate(space, "Plate", new(0, 0.5f), Vector2.Zero, 22, Look.Bright, 13);
         plate.Object.Add<PanelFit>();
-        plate.Corner = 5;
+        plate.CornerRadius = 5;
         plate.Object.Get<ContentFitter>()!.Margin = new(14, 0);
         cockpit.number = Write(panel, "Number", Margin, 220, InnerWidth, Look.BodySize, Look.Bright, Align.Right, bold: true);
         cockpit.dest = WriteName(panel, "Destination", Margin, 190, InnerWidth, 18, Look.Bright, bold: true);
@@ -91,7 +91,7 @@ static class CabMeters
         Label(SecondColumn, 2, "cab_door");
         Image plate = new SceneObject("Door", panel).Add<Image>();
         plate.Object.Place(Vector2.Zero, new(SecondColumn, baseline - 6), new(62, 21));
-        (plate.Color, plate.Corner) = (Color.White.WithAlpha(0.5f), 5);
+        (plate.Color, plate.CornerRadius) = (Color.White.WithAlpha(0.5f), 5);
         cockpit.door = plate.Object.Add<TextWithBGC>();
         cockpit.door.background = plate;
         cockpit.door.text = Look.Label(plate.Object, "Text", new(0.5f), Vector2.Zero, new(62, 21), 13, Look.OnAccent, Align.Center, bold: true);

@@ -122,7 +122,7 @@ static class CabScreen
         space.Place(new(0.5f, 1), new(0, -20), new(400, 36));
         (Image ground, Text text) = Plate(space, "Ground", new(0.5f), Vector2.Zero, 36, Look.Glass, 14);
         ground.Object.Add<PanelFit>();
-        ground.Corner = 18;
+        ground.CornerRadius = 18;
         ground.Object.Get<ContentFitter>()!.Margin = new(40, 0);
         HelpText help = ground.Object.Add<HelpText>();
         (help.background, help.text) = (ground, text);

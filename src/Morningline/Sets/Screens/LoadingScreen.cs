@@ -22,7 +22,7 @@ static class LoadingScreen
         Look.Label(loading.Object, "Title", new(0.5f), new(0, 30), new(600, 50), 31, Look.Bright, Align.Center, bold: true).Value = "Morningline";
         loading.progress = Look.Label(loading.Object, "Progress", new(0.5f), new(0, -44), new(800, 90), Look.BodySize, Look.Dim, Align.Center);
         // A fault that ends the loading is told here too, and may take some lines.
-        (loading.progress.Wraps, loading.progress.Upright) = (true, 1);
+        (loading.progress.Wraps, loading.progress.VerticalAlign) = (true, 1);
         return loading;
     }
 }

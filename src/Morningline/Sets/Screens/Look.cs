@@ -73,8 +73,8 @@ static class Look
         Image panel = new SceneObject(name, parent).Add<Image>();
         panel.Object.Place(anchor, position, size);
         panel.Color = color ?? Glass;
-        panel.Corner = Corner;
-        panel.Border = 1;
+        panel.CornerRadius = Corner;
+        panel.BorderWidth = 1;
         panel.BorderColor = Hairline;
         return panel;
     }
@@ -130,7 +130,7 @@ static class Look
         static Image Line(string name, SceneObject parent)
         {
             Image line = new SceneObject(name, parent).Add<Image>();
-            (line.Color, line.Corner) = (Color.White.WithAlpha(0.3f), 2);
+            (line.Color, line.CornerRadius) = (Color.White.WithAlpha(0.3f), 2);
             return line;
         }
     }
@@ -147,7 +147,7 @@ static class Look
     {
         Image light = new SceneObject("Light", control) { Active = false }.Add<Image>();
         light.Object.FillParent();
-        (light.Color, light.Corner, light.CatchesPointers) = (Color.White.WithAlpha(0.09f), control.Get<Image>()!.Corner, false);
+        (light.Color, light.CornerRadius, light.CatchesPointers) = (Color.White.WithAlpha(0.09f), control.Get<Image>()!.CornerRadius, false);
         control.Add<HoverLight>().Light = light.Object;
         control.Add<PressTint>();
         control.Add<ZVPointerEventSound>().audios = [ClickSound];

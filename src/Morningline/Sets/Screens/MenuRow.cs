@@ -35,7 +35,7 @@ static class MenuRow
         foreach (SceneObject light in (ReadOnlySpan<SceneObject>)[row.chosen, layout.Get<HoverLight>()!.Light])
         {
             light.Place(new(0, 0.5f), new(5, 0), Size - new Vector2(18, 10));
-            light.Get<Image>()!.Corner = 7;
+            light.Get<Image>()!.CornerRadius = 7;
         }
 
         row.time = Look.Label(layout, "Time", new(0, 0.5f), new(20, 0), new(90, 40), Look.NumberSize, Look.Bright, bold: true);
@@ -50,7 +50,7 @@ static class MenuRow
         const float buttonHeight = 32;
         row.detail = PanelParts.OutlinedButton(layout, "Detail", new(1, 0.5f), new(-24, 0), new(60, buttonHeight), "menu_detail");
         // Whoever misses it by a little doesn't mean the row.
-        row.detail.Object.Get<Image>()!.Reach = (Size.Y - buttonHeight) / 2;
+        row.detail.Object.Get<Image>()!.TouchMargin = (Size.Y - buttonHeight) / 2;
         PanelParts.HorizontalRule(layout, 20, Size.Y - 1, Size.X - 44);
     }
 }

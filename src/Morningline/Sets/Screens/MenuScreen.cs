@@ -17,7 +17,7 @@ static class MenuScreen
     {
         CanvasMenu menu = Look.Screen("Menu", order: 2, active: false).Add<CanvasMenu>();
         PanelParts.Shade(menu.Object, "Shade");
-        SceneObject frame = FillHeight(new("Frame", menu.Object), 0.5f, SideWidth + 16 + MenuRow.Size.X, (Canvas.Least.Y - Height) / 2);
+        SceneObject frame = FillHeight(new("Frame", menu.Object), 0.5f, SideWidth + 16 + MenuRow.Size.X, (Canvas.LeastSize.Y - Height) / 2);
         Look.Label(frame, "Title", new(0, 1), new(0, -4), new(SideWidth, 44), 29, Look.Bright, bold: true).Value = "Morningline";
 
         menu.Scenario = Tab(frame, "menu_scenario", 76, ScenarioBoard(menu, frame));
@@ -99,7 +99,7 @@ static class MenuScreen
     {
         Image ground = Look.Panel(frame, key, new(0, 1), new(0, -down), new(SideWidth, 44), Color.Clear);
         // No press falls between two tabs.
-        (ground.Border, ground.Reach) = (0, 1);
+        (ground.BorderWidth, ground.TouchMargin) = (0, 1);
         MenuTab tab = ground.AddButton<MenuTab>();
         tab.sheet = sheet;
         tab.bright = Look.Panel(ground.Object, "Bright", new(0.5f), Vector2.Zero, new(SideWidth, 44), Look.Bright).Object;

@@ -76,7 +76,7 @@ static class OverlayScreen
         {
             Image button = new SceneObject(name, panel.Object).Add<Image>();
             button.Object.Place(new(side, 0.5f), Vector2.Zero, new(46, BarHeight));
-            (button.Color, button.Corner) = (Color.Clear, panel.Corner);
+            (button.Color, button.CornerRadius) = (Color.Clear, panel.CornerRadius);
             Look.Label(button.Object, "Sign", middle, Vector2.Zero, new(46, BarHeight), Look.TitleSize, Look.Bright, Align.Center).Value = sign;
             return button;
         }

@@ -88,7 +88,7 @@ static class PanelInfo
         {
             bool exact = i == zones.Length / 2;
             Image zone = Look.Panel(sheet, "Zone", new(0, 1), new(PanelParts.Margin + i * cell, -92), new(cell - 4, 64), exact ? Look.Accent : Color.White.WithAlpha(opacities[i]));
-            zone.Corner = 6;
+            zone.CornerRadius = 6;
             Look.Label(zone.Object, "Distance", new(0.5f), Vector2.Zero, zone.Object.Rect.Size, Look.BodySize, exact ? Look.OnAccent : Look.Bright, Align.Center, bold: exact).Value = zones[i];
         }
         foreach ((string key, Align align) in (ReadOnlySpan<(string, Align)>)[("score_short", Align.Left), ("score_exact", Align.Center), ("score_past", Align.Right)])
@@ -133,7 +133,7 @@ static class PanelInfo
         Image way = Look.Panel(sheet, "Switch", Vector2.One, new(-PanelParts.Margin, -down - (RowHeight - 28) / 2), new(52, 28), Color.White.WithAlpha(0.16f));
         Image lit = Look.Panel(way.Object, "Lit", new(0.5f), Vector2.Zero, new(52, 28), Look.Accent);
         Image knob = new SceneObject("Knob", way.Object).Add<Image>();
-        (way.Corner, lit.Corner, knob.Corner, knob.Color) = (14, 14, 11, Look.Bright);
+        (way.CornerRadius, lit.CornerRadius, knob.CornerRadius, knob.Color) = (14, 14, 11, Look.Bright);
         SettingSwitch button = way.AddButton<SettingSwitch>();
         (button.setting, button.lit, button.knob) = (setting, lit, knob.Object.Place(new(0, 0.5f), new(3, 0), new(22)));
     }

@@ -50,7 +50,7 @@ static class PanelParts
     public static ZVPointerHandler OutlinedButton(SceneObject parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key)
     {
         Image button = Look.Panel(parent, name, anchor, position, size, Color.White.WithAlpha(0.04f));
-        button.Corner = 7;
+        button.CornerRadius = 7;
         button.BorderColor = Color.White.WithAlpha(0.24f);
         AddCaption(button.Object, key, 13, Look.Bright);
         return button.AddButton<ZVPointerHandler>();
@@ -75,7 +75,7 @@ static class PanelParts
     public static (Image Plate, Text Name) TypePlate(SceneObject parent, Vector2 anchor, Vector2 position)
     {
         Image plate = Look.Panel(parent, "Type", anchor, position, new(60, 26));
-        (plate.Corner, plate.CatchesPointers) = (4, false);
+        (plate.CornerRadius, plate.CatchesPointers) = (4, false);
         Text name = plate.Object.Add<Text>();
         (name.Size, name.Bold, name.Align, name.CatchesPointers) = (14, true, Align.Center, false);
         plate.Object.Add<ContentFitter>().Margin = new(18, 0);
@@ -97,7 +97,7 @@ static class PanelParts
     public static Text Paragraph(SceneObject parent, string name, Vector2 position, Vector2 size, Color color)
     {
         Text text = Look.Label(parent, name, new(0, 1), position, size, Look.BodySize, color);
-        (text.Wraps, text.Upright) = (true, 1);
+        (text.Wraps, text.VerticalAlign) = (true, 1);
         return text;
     }
 }

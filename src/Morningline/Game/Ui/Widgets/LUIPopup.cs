@@ -38,7 +38,7 @@ public class LUIPopup : Component, IBack
             Closed?.Invoke();
     };
 
-    public bool Back()
+    public bool GoBack()
     {
         bool open = bgImage.CatchesPointers;
         if (open)
