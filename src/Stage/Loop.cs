@@ -80,7 +80,7 @@ public static class Loop
         Scheduler.CallUpdates();
         Coroutines.ResumeDue();
         Tween.MoveAll();
-        Mixer.Frame();
+        Mixer.PassTime();
         Preferences.SaveWhenDue();
         Canvas.ArrangeAll();
         Screen?.Draw();

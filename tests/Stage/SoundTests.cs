@@ -10,7 +10,7 @@ public class SoundTests : StageTest
     {
         public readonly List<float> Sound = [];
 
-        internal override void Pass(int length)
+        internal override void PassTime(int length)
         {
             Vector2[] sound = new Vector2[length];
             Mixer.Fetch(sound);

@@ -29,7 +29,7 @@ public sealed class SpeakersTests : StageTest
         AudioSource hum = Source(), bell = Source();
         hum.Loop = true;
         hum.Play();
-        Mixer.Output = new Speakers(patience: 500);
+        Mixer.Output = new Speakers(patienceMilliseconds: 500);
         Until(() => Told("no sound device") == 1);
         AssertEnds(bell);
 

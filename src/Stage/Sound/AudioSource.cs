@@ -20,8 +20,8 @@ public sealed class AudioSource : Component
     /// <summary>1 as recorded; what lies beyond 0 or 1 sounds like the nearer of them.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>Up to how many metres from the <see cref="Listener"/> the source keeps its volume; 0 when it is heard alike everywhere.</summary>
-    public float Near { get; set; }
+    /// <summary>From the <see cref="Listener"/>; 0 when it is heard alike everywhere.</summary>
+    public float FullVolumeMetres { get; set; }
 
     /// <summary>Whether the source goes on while <see cref="Mixer.Paused"/> holds the others.</summary>
     public bool IgnoresPause { get; set; }

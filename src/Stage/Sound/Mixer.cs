@@ -8,15 +8,15 @@ public static class Mixer
     /// <summary>4 ms: over a block a voice changes its loudness, which is too fast to be noticed and too slow to click.</summary>
     const int BlockLength = 192;
 
-    /// <summary>Held while voices are steered or played: the output may have a thread of its own.</summary>
-    static readonly Lock turn = new();
+    /// <summary>The output may have a thread of its own.</summary>
+    static readonly Lock voicesLock = new();
 
     static readonly List<Voice> voices = [];
-    static readonly Stack<Voice> spare = [];
+    static readonly Stack<Voice> spareVoices = [];
     static readonly Vector2[] block = new Vector2[BlockLength];
     static Limiter limiter = new(BlockLength);
-    static int fetched = BlockLength;
-    static double due;
+    static int fetchedOfBlock = BlockLength;
+    static double samplesDue;
 
     /// <summary>Holds every source that doesn't ignore it.</summary>
     public static bool Paused { get; set; }
@@ -34,26 +34,26 @@ public static class Mixer
 
     internal static Voice Start(AudioSource source, Clip clip, float from)
     {
-        if (!spare.TryPop(out Voice? voice))
+        if (!spareVoices.TryPop(out Voice? voice))
             voice = new();
         voice.Begin(source, clip, from);
-        lock (turn)
+        lock (voicesLock)
             voices.Add(voice);
         return voice;
     }
 
     /// <summary>Lets the time of the last frame sound as it was, and then takes over what the sources want now.</summary>
-    internal static void Frame()
+    internal static void PassTime()
     {
-        due += Clock.RealDelta * (double)Clip.StandardRate;
-        int length = (int)due;
-        due -= length;
+        samplesDue += Clock.RealDelta * (double)Clip.StandardRate;
+        int length = (int)samplesDue;
+        samplesDue -= length;
         if (Output is null)
             Skip(length);
         else
-            Output.Pass(length);
-        lock (turn)
-            Steer();
+            Output.PassTime(length);
+        lock (voicesLock)
+            SteerVoices();
     }
 
     /// <summary>Hands the next sound to the output, in whatever lengths it asks for.</summary>
@@ -61,11 +61,11 @@ public static class Mixer
     {
         while (!sound.IsEmpty)
         {
-            if (fetched == BlockLength)
+            if (fetchedOfBlock == BlockLength)
                 MixBlock();
-            int length = Math.Min(sound.Length, BlockLength - fetched);
-            block.AsSpan(fetched, length).CopyTo(sound);
-            fetched += length;
+            int length = Math.Min(sound.Length, BlockLength - fetchedOfBlock);
+            block.AsSpan(fetchedOfBlock, length).CopyTo(sound);
+            fetchedOfBlock += length;
             sound = sound[length..];
         }
     }
@@ -73,7 +73,7 @@ public static class Mixer
     /// <summary>Fades every voice out and holds it there until the next frame.</summary>
     internal static void Hush()
     {
-        lock (turn)
+        lock (voicesLock)
             foreach (Voice voice in voices)
                 voice.Hold();
     }
@@ -81,7 +81,7 @@ public static class Mixer
     /// <summary>Lets time pass unheard: every clip still ends when it should.</summary>
     internal static void Skip(int length)
     {
-        lock (turn)
+        lock (voicesLock)
             foreach (Voice voice in voices)
                 voice.Skip(length);
     }
@@ -92,33 +92,33 @@ public static class Mixer
         Output = null;
         voices.Clear();
         limiter = new(BlockLength);
-        fetched = BlockLength;
-        due = 0;
+        fetchedOfBlock = BlockLength;
+        samplesDue = 0;
         Paused = false;
         Listener.Place = null;
     }
 
-    static void Steer()
+    static void SteerVoices()
     {
         for (int i = voices.Count - 1; i >= 0; i--)
         {
             Voice voice = voices[i];
-            voice.Follow();
+            voice.FollowSource();
             if (!voice.Finished)
                 continue;
             voices[i] = voices[^1];
             voices.RemoveAt(voices.Count - 1);
-            spare.Push(voice);
+            spareVoices.Push(voice);
         }
     }
 
     static void MixBlock()
     {
         Array.Clear(block);
-        lock (turn)
+        lock (voicesLock)
             foreach (Voice voice in voices)
                 voice.Mix(block);
-        limiter.Pass(block);
-        fetched = 0;
+        limiter.Exchange(block);
+        fetchedOfBlock = 0;
     }
 }

@@ -4,7 +4,7 @@ namespace Stage.Sound;
 public abstract class Output
 {
     /// <summary>Called each frame with the time that has passed, in samples: lets the mixer sound or skip as long.</summary>
-    internal abstract void Pass(int length);
+    internal abstract void PassTime(int length);
 
     internal abstract void Close();
 }

@@ -6,16 +6,16 @@ namespace Stage.Sound;
 static unsafe partial class PulseAudio
 {
     // The server's own numbers.
-    const int Playback = 1, Floats = 5, NoSuchThing = 5;
+    const int Playback = 1, FloatSamples = 5, NoSuchThing = 5;
 
     const string Library = "libpulse-simple.so.0";
 
     /// <summary>Whether a server runs that has no device.</summary>
-    public static bool Deviceless()
+    public static bool LacksDevice()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _))
             return false;
-        Format stereo = new(Floats, Clip.StandardRate, 2);
+        Format stereo = new(FloatSamples, Clip.StandardRate, 2);
         nint stream = Open(null, "Stage", Playback, null, "Probe", &stereo, 0, 0, out int error);
         if (stream == 0)
             return error == NoSuchThing;

@@ -7,11 +7,11 @@ sealed class Voice
     float[] samples = [];
     double rate;
     double position;
-    double step;
+    double positionStep;
     bool loop;
     bool held;
     Vector2 loudness;
-    Vector2 wanted;
+    Vector2 wantedLoudness;
 
     /// <summary>Whether the clip has come to its end, or has faded out after its source let go.</summary>
     public bool Finished { get; private set; }
@@ -24,17 +24,17 @@ sealed class Voice
         rate = clip.Rate / (double)Clip.StandardRate;
         position = from * samples.Length;
         held = true;
-        loudness = wanted = Vector2.Zero;
+        loudness = wantedLoudness = Vector2.Zero;
         Finished = false;
     }
 
     /// <summary>Takes over what the source wants now, and tells it of the clip's end.</summary>
-    public void Follow()
+    public void FollowSource()
     {
         if (source.Voice != this)
         {
             held = true;
-            wanted = Vector2.Zero;
+            wantedLoudness = Vector2.Zero;
             Finished |= loudness == Vector2.Zero;
             return;
         }
@@ -45,45 +45,45 @@ sealed class Voice
         }
         held = source.Held;
         loop = source.Loop;
-        step = source.Pitch * rate;
-        wanted = held ? Vector2.Zero : Loudness();
+        positionStep = source.Pitch * rate;
+        wantedLoudness = held ? Vector2.Zero : WantedLoudness();
     }
 
     /// <summary>Adds the next samples to a block, in which the loudness goes evenly from what it was to what is wanted.</summary>
     public void Mix(Span<Vector2> block)
     {
-        if (loudness == Vector2.Zero && wanted == Vector2.Zero)
+        if (loudness == Vector2.Zero && wantedLoudness == Vector2.Zero)
         {
             Skip(block.Length);
             return;
         }
-        Vector2 change = (wanted - loudness) / block.Length;
+        Vector2 change = (wantedLoudness - loudness) / block.Length;
         double at = position;
         for (int i = 0; i < block.Length && !Finished; i++)
         {
             loudness += change;
-            block[i] += loudness * Sample(at);
-            at = WithinClip(at + step);
+            block[i] += loudness * SampleAt(at);
+            at = WithinClip(at + positionStep);
         }
         position = at;
-        loudness = wanted;
+        loudness = wantedLoudness;
     }
 
-    public void Hold() => (held, wanted) = (true, Vector2.Zero);
+    public void Hold() => (held, wantedLoudness) = (true, Vector2.Zero);
 
     /// <summary>Lets time pass unheard.</summary>
     public void Skip(int length)
     {
-        loudness = wanted;
+        loudness = wantedLoudness;
         if (!held)
-            position = WithinClip(position + step * length);
+            position = WithinClip(position + positionStep * length);
     }
 
-    Vector2 Loudness()
+    Vector2 WantedLoudness()
     {
         // In this order, a volume that is not a number is silent rather than spoil the whole mix.
         float volume = float.MinNumber(1, float.MaxNumber(0, source.Volume));
-        return source.Near > 0 ? volume * Listener.Loudness(source.Transform.Position, source.Near) : new(volume);
+        return source.FullVolumeMetres > 0 ? volume * Listener.Loudness(source.Transform.Position, source.FullVolumeMetres) : new(volume);
     }
 
     /// <summary>Past either end of the clip a loop goes on from the other one, and anything else is over.</summary>
@@ -96,7 +96,7 @@ sealed class Voice
     }
 
     /// <summary>The clip between two of its samples: a cubic curve through them that is as steep at each as its neighbours say.</summary>
-    float Sample(double position)
+    float SampleAt(double position)
     {
         int at = (int)position;
         float t = (float)(position - at);

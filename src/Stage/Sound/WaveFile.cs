@@ -19,7 +19,7 @@ public sealed class WaveFile : Output
         WriteHeader();
     }
 
-    internal override void Pass(int length)
+    internal override void PassTime(int length)
     {
         for (; length > 0; length -= sound.Length)
             Write(sound.AsSpan(0, Math.Min(length, sound.Length)));

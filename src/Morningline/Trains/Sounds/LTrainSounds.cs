@@ -24,7 +24,7 @@ public abstract class LTrainSounds(string[] looped, string[] once) : Component
     TrainSound Sample(string name, bool loop)
     {
         AudioSource source = Object.Add<AudioSource>();
-        (source.Clip, source.Loop, source.Near) = (Clips?.Invoke(name), loop, Near);
+        (source.Clip, source.Loop, source.FullVolumeMetres) = (Clips?.Invoke(name), loop, Near);
         return new(source);
     }
 }
