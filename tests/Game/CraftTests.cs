@@ -102,7 +102,7 @@ public sealed class CraftTests : RailwayTest
                 ZPoint way = target - GeneralManager.LI.pos;
                 Vector3 ahead = Camera.Main!.Transform.Forward;
                 double aside = Math.Atan2(way.x * ahead.Z - way.z * ahead.X, way.x * ahead.X + way.z * ahead.Z);
-                keys.Hold(new(Math.Abs(aside) < 0.1 ? 0 : Math.Sign(aside), GeneralManager.LI.pos.y < 120 ? 1 : 0));
+                keys.Follow(new(Math.Abs(aside) < 0.1 ? 0 : Math.Sign(aside), GeneralManager.LI.pos.y < 120 ? 1 : 0));
                 Frames(1);
                 Assert.True(GeneralManager.LI.pos.y > Hill(GeneralManager.LI.pos.x, GeneralManager.LI.pos.z), "The craft is below the ground.");
             }

@@ -27,7 +27,7 @@ public class ShadowPictureTests : StageTest
 
     bool DrawsLand()
     {
-        picture.Look(camera);
-        return picture.Next(camera, out _, out _);
+        picture.Plan(camera);
+        return picture.NextShare(camera, out _, out _);
     }
 }

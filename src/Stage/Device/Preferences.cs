@@ -87,7 +87,7 @@ public static partial class Preferences
     public static void Delete(string key)
     {
         if (Known.Remove(key))
-            Change(key);
+            NoteChange(key);
     }
 
     /// <summary>Everything is on disk when this returns, unless the disk refuses it: then it is tried again later.</summary>
@@ -118,10 +118,10 @@ public static partial class Preferences
     {
         Known.Remove(key);
         kind[key] = value;
-        Change(key);
+        NoteChange(key);
     }
 
-    static void Change(string key)
+    static void NoteChange(string key)
     {
         unsavedKeys.Add(key);
         saveDue ??= Clock.Now + SaveDelaySeconds;

@@ -6,17 +6,17 @@ namespace Stage.Drawing;
 /// </summary>
 sealed class Attitude
 {
-    /// <summary>A gyroscope drifts, and a hand that moves feels like weight: so much of the difference is made up for in each frame.</summary>
-    const float Trust = 0.02f;
+    /// <summary>A gyroscope drifts, and a hand that moves feels like weight: only little by little does the one put the other right.</summary>
+    const float LevellingPerFrame = 0.02f;
 
     public Quaternion Rotation { get; private set; } = Quaternion.Identity;
 
     /// <param name="turning">Radians a second about each axis, counter-clockwise.</param>
     public void Turn(Vector3 turning, float seconds)
     {
-        Vector3 way = new Vector3(-turning.X, -turning.Y, turning.Z) * seconds;
-        if (way.Length() is > 0 and var angle)
-            Rotation = Quaternion.Normalize(Rotation * Quaternion.CreateFromAxisAngle(way / angle, angle));
+        Vector3 turned = new Vector3(-turning.X, -turning.Y, turning.Z) * seconds;
+        if (turned.Length() is > 0 and var angle)
+            Rotation = Quaternion.Normalize(Rotation * Quaternion.CreateFromAxisAngle(turned / angle, angle));
     }
 
     /// <param name="support">What keeps the device from falling: it points upwards while nobody moves it.</param>
@@ -25,6 +25,6 @@ sealed class Attitude
         Vector3 up = Vector3.Normalize(Vector3.Transform(support with { Z = -support.Z }, Rotation));
         Vector3 axis = Vector3.Cross(up, Vector3.UnitY);
         if (axis.Length() is > 1e-4f and var sine)
-            Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(axis / sine, MathF.Asin(MathF.Min(1, sine)) * Trust) * Rotation);
+            Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(axis / sine, MathF.Asin(MathF.Min(1, sine)) * LevellingPerFrame) * Rotation);
     }
 }

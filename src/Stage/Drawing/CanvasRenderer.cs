@@ -15,7 +15,7 @@ sealed class CanvasRenderer(TriangleBatch batch)
     public void DrawOnScreen(Canvas canvas)
     {
         Area screen = new(Vector2.Zero, new(Display.Width, Display.Height));
-        Area open = screen;
+        Area opening = screen;
         batch.ViewPixels();
         foreach (ref readonly DisplayItem shown in canvas.DisplayItems())
         {
@@ -24,12 +24,12 @@ sealed class CanvasRenderer(TriangleBatch batch)
             if (seen.Empty)
                 continue;
             // Another opening costs a drawing call, so whatever fits through this one goes through it.
-            Area needed = seen != whole ? shown.Clip : whole.Within(open) == whole ? open : screen;
-            if (needed != open)
-                Scissor(open = needed, screen);
+            Area needed = seen != whole ? shown.Clip : whole.Within(opening) == whole ? opening : screen;
+            if (needed != opening)
+                Scissor(opening = needed, screen);
             Draw(shown, onScreen: true);
         }
-        if (open != screen)
+        if (opening != screen)
             Scissor(screen, screen);
     }
 
@@ -44,7 +44,7 @@ sealed class CanvasRenderer(TriangleBatch batch)
         if (shown.Graphic is Image image)
             panels.Draw(image, shown, onScreen);
         else if (shown.Graphic is Text text)
-            batch.Text(text.Vertices, shown.Place, new(text.Color, shown.Opacity));
+            batch.AddText(text.Vertices, shown.Place, new(text.Color, shown.Opacity));
     }
 
     /// <summary>Where a graphic has colour. A text may be longer than its rectangle.</summary>

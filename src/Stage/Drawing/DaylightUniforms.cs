@@ -19,13 +19,13 @@ unsafe struct DaylightUniforms
         #define HORIZON daylight[3].rgb
         #define GLOW daylight[4].rgb
         #define SUNWARDS daylight[5].xyz
-        #define OVERHEAD daylight[5].w
+        #define EYE_SKYLIGHT daylight[5].w
         #define LAMP_COLOR daylight[6].rgb
-        #define LAMPS daylight[6].w
-        #define SKY_LIGHT daylight[7].rgb
-        #define AHEAD daylight[8].xyz
-        #define PIXEL daylight[8].w
-        #define GROUND daylight[9].xy
+        #define OUTDOOR_LAMPLIGHT daylight[6].w
+        #define SKY_COLOR daylight[7].rgb
+        #define EYE_AHEAD daylight[8].xyz
+        #define PIXEL_AT_ONE_METRE daylight[8].w
+        #define GROUND_POINT daylight[9].xy
         #define SPOTLIGHT daylight[10].xyz
         #define SPOTLIGHT_STRENGTH daylight[10].w
         #define SPOTLIGHT_AHEAD daylight[11].xyz
@@ -48,7 +48,7 @@ unsafe struct DaylightUniforms
         parts[4] = Light(Daylight.Glow);
         parts[5] = new(Vector3.Normalize(new(sun.X, 0, sun.Z + 1e-6f)), Daylight.SkylightAtEye);
         parts[6] = Light(Daylight.LampColor) with { W = Daylight.OutdoorLamplight };
-        parts[7] = SkyLight(parts[2], parts[3]);
+        parts[7] = SkyColor(parts[2], parts[3]);
         parts[8] = new(camera.Transform.Forward, camera.PixelAtOneMetre);
         Vector3 eye = camera.Transform.Position;
         Vector3 ground = Daylight.GroundPointInScene - eye;
@@ -65,7 +65,7 @@ unsafe struct DaylightUniforms
     }
 
     /// <summary>The whole sky's light. Eyes get used to its colour, so a part of that is lost.</summary>
-    static Vector4 SkyLight(Vector4 zenith, Vector4 horizon)
+    static Vector4 SkyColor(Vector4 zenith, Vector4 horizon)
     {
         Vector4 sky = (zenith + horizon) / 2;
         return Vector4.Lerp(sky, new((sky.X + sky.Y + sky.Z) / 3), 0.3f);

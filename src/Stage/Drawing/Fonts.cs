@@ -10,8 +10,8 @@ sealed class Fonts
 
     static readonly string[] japanese = ["ja"];
 
-    readonly SKFont regular = Main(SKFontStyle.Normal);
-    readonly SKFont bold = Main(SKFontStyle.Bold);
+    readonly SKFont regular = MainFont(SKFontStyle.Normal);
+    readonly SKFont bold = MainFont(SKFontStyle.Bold);
 
     public Fonts()
     {
@@ -29,7 +29,7 @@ sealed class Fonts
         return other is null ? main : Smooth(other);
     }
 
-    static SKFont Main(SKFontStyle style) => Smooth(
+    static SKFont MainFont(SKFontStyle style) => Smooth(
         SKFontManager.Default.MatchFamily(Preferred, style)
         ?? SKFontManager.Default.MatchCharacter(null, style, japanese, '駅')
         ?? SKTypeface.Default);

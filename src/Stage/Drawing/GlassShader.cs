@@ -4,38 +4,38 @@ namespace Stage.Drawing;
 static class GlassShader
 {
     const string VertexSource = DaylightUniforms.Declarations + SolidVertex.Declarations + """
-        out vec3 away;
+        out vec3 fromEye;
         out vec3 facing;
-        out float open;
+        out float skylight;
 
         void main()
         {
-            away = WORLD;
-            gl_Position = view * vec4(away, 1.0);
+            fromEye = FROM_EYE;
+            gl_Position = view * vec4(fromEye, 1.0);
             facing = turned(NORMAL);
-            open = OPEN;
+            skylight = SKYLIGHT;
         }
         """;
 
     // Far panes fade away: there, nobody tells them from what is behind.
     const string FragmentSource = DaylightUniforms.Declarations + SkyShader.Functions + """
-        in vec3 away;
+        in vec3 fromEye;
         in vec3 facing;
-        in float open;
+        in float skylight;
         out vec4 result;
 
         void main()
         {
-            float far = length(away);
-            vec3 to = away / far;
-            vec3 n = normalize(facing);
-            float flatness = 1.0 - abs(dot(to, n));
+            float metres = length(fromEye);
+            vec3 direction = fromEye / metres;
+            vec3 normal = normalize(facing);
+            float flatness = 1.0 - abs(dot(direction, normal));
             flatness *= flatness;
-            float near = smoothstep(70.0, 40.0, far);
-            float mirror = (0.14 + 0.72 * flatness) * near * open;
-            vec3 back = reflect(to, n);
-            vec3 seen = mix(SKY_LIGHT * 0.4, sky(back), smoothstep(-0.06, 0.06, back.y));
-            result = vec4(seen * mirror, mirror + (1.0 - mirror) * 0.14 * near);
+            float nearness = smoothstep(70.0, 40.0, metres);
+            float mirror = (0.14 + 0.72 * flatness) * nearness * skylight;
+            vec3 mirrored = reflect(direction, normal);
+            vec3 seen = mix(SKY_COLOR * 0.4, sky(mirrored), smoothstep(-0.06, 0.06, mirrored.y));
+            result = vec4(seen * mirror, mirror + (1.0 - mirror) * 0.14 * nearness);
         }
         """;
 

@@ -14,7 +14,7 @@ sealed unsafe class GlyphAtlas : ITypeface
     /// <summary>Every graphics card takes a picture of this size.</summary>
     const int LargestSize = 4096;
 
-    const float LargestCharacter = 1000;
+    const float LargestCharacterPixels = 1000;
 
     readonly Dictionary<(char Character, float Pixels, bool Bold, float Shift), Glyph> glyphs = [];
 
@@ -26,8 +26,8 @@ sealed unsafe class GlyphAtlas : ITypeface
     SKBitmap picture = Blank(FirstSize);
     uint texture;
     int textureSize;
-    int changedFrom = int.MaxValue;
-    int changedTo;
+    int firstChangedRow = int.MaxValue;
+    int changedRowsEnd;
 
     public int Edition { get; private set; }
 
@@ -58,14 +58,14 @@ sealed unsafe class GlyphAtlas : ITypeface
             Gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.R8, (uint)textureSize, (uint)textureSize, 0, PixelFormat.Red, PixelType.UnsignedByte, null);
             Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
             Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-            (changedFrom, changedTo) = (0, textureSize);
+            (firstChangedRow, changedRowsEnd) = (0, textureSize);
         }
-        if (changedFrom < changedTo)
+        if (firstChangedRow < changedRowsEnd)
         {
-            byte* rows = (byte*)picture.GetPixels() + changedFrom * textureSize;
+            byte* rows = (byte*)picture.GetPixels() + firstChangedRow * textureSize;
             Gl.BindTexture(TextureTarget.Texture2D, texture);
-            Gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, changedFrom, (uint)textureSize, (uint)(changedTo - changedFrom), PixelFormat.Red, PixelType.UnsignedByte, rows);
-            (changedFrom, changedTo) = (int.MaxValue, 0);
+            Gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, firstChangedRow, (uint)textureSize, (uint)(changedRowsEnd - firstChangedRow), PixelFormat.Red, PixelType.UnsignedByte, rows);
+            (firstChangedRow, changedRowsEnd) = (int.MaxValue, 0);
         }
         return texture;
     }
@@ -76,7 +76,7 @@ sealed unsafe class GlyphAtlas : ITypeface
         if (character is >= '\uFE00' and <= '\uFE0F')
             return default;
         SKFont font = fonts.Result.For(character, bold);
-        font.Size = Math.Min(pixels, LargestCharacter);
+        font.Size = Math.Min(pixels, LargestCharacterPixels);
         ReadOnlySpan<char> text = [character];
         float advance = font.MeasureText(text, out SKRect bounds);
         if (bounds.IsEmpty)
@@ -89,8 +89,8 @@ sealed unsafe class GlyphAtlas : ITypeface
         (int x, int y) = MakeRoom(box.Width, box.Height);
         using (SKCanvas canvas = new(picture))
             canvas.DrawText(character.ToString(), x - box.Left + shift, y - box.Top, SKTextAlign.Left, font, ink);
-        changedFrom = Math.Min(changedFrom, y);
-        changedTo = Math.Max(changedTo, y + box.Height);
+        firstChangedRow = Math.Min(firstChangedRow, y);
+        changedRowsEnd = Math.Max(changedRowsEnd, y + box.Height);
         Vector2 upperLeft = new(x, y);
         Vector2 size = new(box.Width, box.Height);
         return new(advance, new(box.Left, -box.Bottom), size, upperLeft / picture.Width, (upperLeft + size) / picture.Width);
@@ -107,7 +107,7 @@ sealed unsafe class GlyphAtlas : ITypeface
             picture = Blank(size);
             shelves = new(size);
             glyphs.Clear();
-            (changedFrom, changedTo) = (0, size);
+            (firstChangedRow, changedRowsEnd) = (0, size);
             Edition++;
         }
         return (x, y);

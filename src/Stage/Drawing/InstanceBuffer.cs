@@ -6,25 +6,25 @@ namespace Stage.Drawing;
 /// <summary>An instanced mesh's places on the graphics card, in clusters of neighbours: most pictures need only some of them.</summary>
 sealed class InstanceBuffer
 {
-    /// <summary>Where the instances of a cluster have no more vertices than this, it isn't worth being divided.</summary>
-    const int Few = 1500;
+    /// <summary>Fewer aren't worth being divided.</summary>
+    const int LargestClusterVertices = 1500;
 
     readonly DiscardedBuffers discarded;
     readonly Vector3 meshMiddle;
-    readonly int fewest;
+    readonly int largestCluster;
 
     public InstanceBuffer(Matrix4x4[] places, MeshBuffer mesh, DiscardedBuffers discarded)
     {
         this.discarded = discarded;
-        (meshMiddle, fewest) = (mesh.Middle, Few / Math.Max(mesh.Vertices, 1) + 1);
+        (meshMiddle, largestCluster) = (mesh.Middle, LargestClusterVertices / Math.Max(mesh.VertexCount, 1) + 1);
         Matrix4x4[] marked = [.. places];
         float largest = 0;
         foreach (ref Matrix4x4 place in marked.AsSpan())
         {
-            largest = MathF.Max(largest, SolidRenderer.Largest(place));
+            largest = MathF.Max(largest, SolidRenderer.LargestScale(place));
             (place.M14, place.M24, place.M34) = (1, 1, 1);
         }
-        One = mesh.Radius * largest;
+        LargestRadius = mesh.Radius * largest;
         Divide(marked);
         Buffer = Gl.GenBuffer();
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, Buffer);
@@ -39,8 +39,7 @@ sealed class InstanceBuffer
     /// <summary>In the order of the places.</summary>
     public List<Cluster> Clusters { get; } = [];
 
-    /// <summary>The radius of the largest instance.</summary>
-    public float One { get; }
+    public float LargestRadius { get; }
 
     /// <summary>Halves the places, until few are left together.</summary>
     void Divide(Span<Matrix4x4> places)
@@ -52,9 +51,9 @@ sealed class InstanceBuffer
             Vector3 middle = Vector3.Transform(meshMiddle, place);
             (min, max) = (Vector3.Min(min, middle), Vector3.Max(max, middle));
         }
-        if (places.Length <= fewest)
+        if (places.Length <= largestCluster)
         {
-            Clusters.Add(new(places.Length, (min + max) / 2, Vector3.Distance(min, max) / 2 + One));
+            Clusters.Add(new(places.Length, (min + max) / 2, Vector3.Distance(min, max) / 2 + LargestRadius));
             return;
         }
         if (max.X - min.X > max.Z - min.Z)

@@ -5,11 +5,11 @@ namespace Stage.Drawing;
 /// <summary>Draws the instanced meshes of a picture, each in a few calls.</summary>
 sealed class InstancedMeshRenderer(MeshBuffers buffers)
 {
-    /// <summary>Nobody misses what is smaller than this many pixels, even if there are many of them.</summary>
-    const float Distinct = 2.5f;
+    /// <summary>Nobody misses what is smaller, even if there are many of them.</summary>
+    const float LeastPixels = 2.5f;
 
     /// <param name="group">Some have instanced meshes: bodies, what is buried, what fades, and what stands fixed.</param>
-    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, Group group, Share share)
+    public void Draw(Camera camera, in Frustum frustum, SolidShader shader, SolidGroup group, Share share)
     {
         Vector3 eye = camera.Transform.Position;
         for (int i = 0; i < InstancedMesh.All.Count; i++)
@@ -20,10 +20,10 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
         }
     }
 
-    static bool IsIn(Group group, InstancedMesh instanced, Mesh mesh)
+    static bool IsIn(SolidGroup group, InstancedMesh instanced, Mesh mesh)
     {
         bool fades = float.IsFinite(instanced.SightDistance) || instanced.Opacity < 1;
-        return fades == (group == Group.FadingBodies) && (fades || mesh.Material == Material.Buried == (group == Group.Buried));
+        return fades == (group == SolidGroup.FadingBodies) && (fades || mesh.Material == Material.Buried == (group == SolidGroup.Buried));
     }
 
     /// <summary>Neighbouring clusters that look alike are drawn together.</summary>
@@ -36,7 +36,7 @@ sealed class InstancedMeshRenderer(MeshBuffers buffers)
         {
             Vector3 middle = place + cluster.Middle;
             float away = middle.Length() - cluster.Radius;
-            bool shows = away <= MathF.Min(instanced.SightDistance, Daylight.SightDistance) && frustum.Resolves(places.One, away, Distinct) && frustum.Shows(middle, cluster.Radius, SolidRenderer.Visible);
+            bool shows = away <= MathF.Min(instanced.SightDistance, Daylight.SightDistance) && frustum.Resolves(places.LargestRadius, away, LeastPixels) && frustum.Shows(middle, cluster.Radius, SolidRenderer.LeastPixels);
             Mesh? seen = shows ? mesh.SeenFrom(away) : null;
             if (seen != alike)
             {

@@ -11,20 +11,20 @@ sealed unsafe class MeshBuffer
     readonly uint[] arrays;
     readonly uint buffer;
 
-    /// <summary>In bytes. Not even an empty mesh weighs nothing.</summary>
-    readonly long weight;
+    /// <summary>Not even an empty mesh weighs nothing.</summary>
+    readonly long bytes;
 
     public MeshBuffer(Mesh mesh, QuadIndices indices, DiscardedBuffers discarded)
     {
         this.discarded = discarded;
-        Vertices = mesh.Vertices.Length;
+        VertexCount = mesh.Vertices.Length;
         (LineWidth, Material) = (mesh.LineWidth, mesh.Material);
         Vector3 min = new(float.PositiveInfinity);
         Vector3 max = -min;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
             (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
-        Middle = Vertices > 0 ? (min + max) / 2 : default;
-        Half = Vertices > 0 ? (max - min) / 2 : default;
+        Middle = VertexCount > 0 ? (min + max) / 2 : default;
+        HalfSize = VertexCount > 0 ? (max - min) / 2 : default;
         float square = 0;
         foreach (ref readonly MeshVertex vertex in mesh.Vertices.AsSpan())
             square = MathF.Max(square, Vector3.DistanceSquared(vertex.Position, Middle));
@@ -33,11 +33,11 @@ sealed unsafe class MeshBuffer
         buffer = Gl.GenBuffer();
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
         Gl.BufferData<MeshVertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices, BufferUsageARB.StaticDraw);
-        arrays = new uint[(Vertices + QuadIndices.Vertices - 1) / QuadIndices.Vertices];
+        arrays = new uint[(VertexCount + QuadIndices.MostVertices - 1) / QuadIndices.MostVertices];
         for (int i = 0; i < arrays.Length; i++)
-            arrays[i] = Describe(i * QuadIndices.Vertices, indices);
-        weight = Math.Max(1, Vertices * sizeof(MeshVertex));
-        GC.AddMemoryPressure(weight);
+            arrays[i] = NewArray(i * QuadIndices.MostVertices, indices);
+        bytes = Math.Max(1, VertexCount * sizeof(MeshVertex));
+        GC.AddMemoryPressure(bytes);
     }
 
     /// <summary>Nobody shows the mesh any more.</summary>
@@ -46,10 +46,10 @@ sealed unsafe class MeshBuffer
         foreach (uint array in arrays)
             discarded.Add(array, 0);
         discarded.Add(0, buffer);
-        GC.RemoveMemoryPressure(weight);
+        GC.RemoveMemoryPressure(bytes);
     }
 
-    public int Vertices { get; }
+    public int VertexCount { get; }
 
     public float LineWidth { get; }
 
@@ -60,16 +60,16 @@ sealed unsafe class MeshBuffer
 
     public float Radius { get; }
 
-    /// <summary>Half the size of the box that holds it.</summary>
-    public Vector3 Half { get; }
+    /// <summary>Of the box that holds it.</summary>
+    public Vector3 HalfSize { get; }
 
-    /// <summary>How many solids show the mesh in this picture, and the last of them in the renderer's list.</summary>
-    public int Count { get; set; }
+    /// <summary>Those that show the mesh in this picture, and the last one's index in the renderer's list.</summary>
+    public int SolidCount { get; set; }
 
-    public int Last { get; set; }
+    public int LastSolid { get; set; }
 
-    /// <summary>How far from the eye the nearest of them begins.</summary>
-    public float Away { get; set; }
+    /// <summary>Where the nearest of them begins.</summary>
+    public float NearestMetres { get; set; }
 
     /// <summary>Draws the mesh at so many places, which follow each other in a buffer of matrices.</summary>
     /// <returns>The number of vertices.</returns>
@@ -81,20 +81,20 @@ sealed unsafe class MeshBuffer
             Gl.BindBuffer(BufferTargetARB.ArrayBuffer, places);
             for (int row = 0; row < 4; row++)
                 Gl.VertexAttribPointer((uint)(3 + row), 4, VertexAttribPointerType.Float, false, (uint)sizeof(Matrix4x4), (void*)(first * sizeof(Matrix4x4) + row * sizeof(Vector4)));
-            QuadIndices.Draw(Math.Min(Vertices - i * QuadIndices.Vertices, QuadIndices.Vertices), count);
+            QuadIndices.Draw(Math.Min(VertexCount - i * QuadIndices.MostVertices, QuadIndices.MostVertices), count);
         }
-        return Vertices * count;
+        return VertexCount * count;
     }
 
-    uint Describe(int first, QuadIndices indices)
+    uint NewArray(int first, QuadIndices indices)
     {
         uint array = Gl.GenVertexArray();
         Gl.BindVertexArray(array);
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
-        indices.Use();
-        Shader.Describe<MeshVertex>(0, 3, nameof(MeshVertex.Position), first: first);
-        Shader.Describe<MeshVertex>(1, 4, nameof(MeshVertex.Normal), bytes: true, first);
-        Shader.Describe<MeshVertex>(2, 4, nameof(MeshVertex.Color), bytes: true, first);
+        indices.Bind();
+        Shader.DescribeInput<MeshVertex>(0, 3, nameof(MeshVertex.Position), first: first);
+        Shader.DescribeInput<MeshVertex>(1, 4, nameof(MeshVertex.Normal), bytes: true, first);
+        Shader.DescribeInput<MeshVertex>(2, 4, nameof(MeshVertex.Color), bytes: true, first);
         for (uint row = 0; row < 4; row++)
         {
             Gl.EnableVertexAttribArray(3 + row);

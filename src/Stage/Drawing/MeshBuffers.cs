@@ -26,5 +26,5 @@ sealed class MeshBuffers
         return buffer;
     }
 
-    public void Clear() => discarded.Clear();
+    public void DeleteDiscarded() => discarded.DeleteSome();
 }

@@ -8,8 +8,7 @@ namespace Stage.Drawing;
 /// <summary>Hands the mouse to the pointers: one pointer a button.</summary>
 static unsafe class Mouse
 {
-    /// <summary>The pointers' numbers.</summary>
-    const int Left = 0, Right = 1;
+    const int LeftPointer = 0, RightPointer = 1;
 
     /// <summary>Buttons that were let go while the window was out of sight. The library takes them for held, and doesn't tell of their next press.</summary>
     static SDL_MouseButtonFlags unheard;
@@ -22,8 +21,8 @@ static unsafe class Mouse
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Vector2 place = Pixel(news.motion.x, news.motion.y, density);
                 Pointers.Mouse = place;
-                Pointers.Move(Left, place);
-                Pointers.Move(Right, place);
+                Pointers.Move(LeftPointer, place);
+                Pointers.Move(RightPointer, place);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when Id(news.button) is { } id:
                 Press(id, Pixel(news.button.x, news.button.y, density));
@@ -53,7 +52,7 @@ static unsafe class Mouse
         // Now all is told that led to this.
         SDL_PumpEvents();
         SDL_MouseButtonFlags told = SDL_GetMouseState(&x, &y);
-        foreach (int id in (ReadOnlySpan<int>)[Left, Right])
+        foreach (int id in (ReadOnlySpan<int>)[LeftPointer, RightPointer])
             if ((told & ~held).HasFlag(Flag(id)))
                 Pointers.Up(id, Pixel(x, y, density));
             else if ((unheard & held).HasFlag(Flag(id)))
@@ -64,15 +63,15 @@ static unsafe class Mouse
     static void Press(int id, Vector2 place)
     {
         unheard &= ~Flag(id);
-        Pointers.Down(id, place, primary: id == Left);
+        Pointers.Down(id, place, primary: id == LeftPointer);
     }
 
-    static SDL_MouseButtonFlags Flag(int id) => id == Left ? SDL_MouseButtonFlags.SDL_BUTTON_LMASK : SDL_MouseButtonFlags.SDL_BUTTON_RMASK;
+    static SDL_MouseButtonFlags Flag(int id) => id == LeftPointer ? SDL_MouseButtonFlags.SDL_BUTTON_LMASK : SDL_MouseButtonFlags.SDL_BUTTON_RMASK;
 
     static int? Id(in SDL_MouseButtonEvent news) => (int)news.button switch
     {
-        SDL_BUTTON_LEFT => Left,
-        SDL_BUTTON_RIGHT => Right,
+        SDL_BUTTON_LEFT => LeftPointer,
+        SDL_BUTTON_RIGHT => RightPointer,
         _ => null,
     };
 

@@ -27,9 +27,9 @@ sealed class PanelRenderer(TriangleBatch batch)
         }
         Vertex vertex = new()
         {
-            Half = half,
-            Corner = MathF.Min(image.CornerRadius * height, MathF.Min(half.X, half.Y)),
-            Border = border,
+            HalfSize = half,
+            CornerRadius = MathF.Min(image.CornerRadius * height, MathF.Min(half.X, half.Y)),
+            BorderWidth = border,
             BorderColor = new(image.BorderColor, shown.Opacity),
         };
         // The smooth edge of a panel that lies between pixels reaches a little beyond it.

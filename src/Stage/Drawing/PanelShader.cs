@@ -8,24 +8,24 @@ static class PanelShader
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec2 place;
         layout(location = 2) in vec2 halfSize;
-        layout(location = 3) in vec2 edges;
+        layout(location = 3) in vec2 cornerAndBorder;
         layout(location = 4) in vec4 color;
         layout(location = 5) in vec4 borderColor;
         uniform mat4 view;
         out vec2 at;
-        flat out vec2 reach;
-        flat out vec2 edge;
+        flat out vec2 halfExtent;
+        flat out vec2 radiusAndBorder;
         out vec4 fill;
-        flat out vec4 line;
+        flat out vec4 borderFill;
 
         void main()
         {
             gl_Position = view * vec4(position, 1.0);
             at = place;
-            reach = halfSize;
-            edge = edges;
+            halfExtent = halfSize;
+            radiusAndBorder = cornerAndBorder;
             fill = vec4(color.rgb * color.a, color.a);
-            line = vec4(borderColor.rgb * borderColor.a, borderColor.a);
+            borderFill = vec4(borderColor.rgb * borderColor.a, borderColor.a);
         }
         """;
 
@@ -34,10 +34,10 @@ static class PanelShader
     const string FragmentSource = """
         #version 330 core
         in vec2 at;
-        flat in vec2 reach;
-        flat in vec2 edge;
+        flat in vec2 halfExtent;
+        flat in vec2 radiusAndBorder;
         in vec4 fill;
-        flat in vec4 line;
+        flat in vec4 borderFill;
         uniform sampler2D glyphs;
         out vec4 result;
 
@@ -54,7 +54,7 @@ static class PanelShader
         {
             vec2 right = dFdx(at);
             vec2 up = dFdy(at);
-            if (reach.x == 0.0)
+            if (halfExtent.x == 0.0)
             {
                 float texels = length(right) * float(textureSize(glyphs, 0).x);
                 result = fill * ink(right, up, texels < 1.2 ? 1 : 4);
@@ -62,11 +62,11 @@ static class PanelShader
             else
             {
                 float pixel = max(length(vec2(right.x, up.x)), length(vec2(right.y, up.y)));
-                vec2 corner = abs(at) - reach + edge.x;
-                float outside = length(max(corner, 0.0)) + min(max(corner.x, corner.y), 0.0) - edge.x;
+                vec2 corner = abs(at) - halfExtent + radiusAndBorder.x;
+                float outside = length(max(corner, 0.0)) + min(max(corner.x, corner.y), 0.0) - radiusAndBorder.x;
                 float inside = clamp(0.5 - outside / pixel, 0.0, 1.0);
-                float border = clamp(0.5 + (outside + edge.y) / pixel, 0.0, 1.0);
-                result = (line * border + fill * (1.0 - line.a * border)) * inside;
+                float border = clamp(0.5 + (outside + radiusAndBorder.y) / pixel, 0.0, 1.0);
+                result = (borderFill * border + fill * (1.0 - borderFill.a * border)) * inside;
             }
             if (result.a == 0.0)
                 discard;

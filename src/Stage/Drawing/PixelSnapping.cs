@@ -3,8 +3,8 @@ namespace Stage.Drawing;
 /// <summary>Puts the edges of upright panels between two pixels, where they are sharp.</summary>
 static class PixelSnapping
 {
-    /// <summary>A thinner panel is a line, and keeps its width wherever it lies.</summary>
-    const float Line = 4;
+    /// <summary>A line keeps its width wherever it lies.</summary>
+    const float WidestLine = 4;
 
     /// <summary>Keeps two panels that share an edge on the same side of a pixel's middle.</summary>
     const float Bias = 1 / 64f;
@@ -18,7 +18,7 @@ static class PixelSnapping
     public static (float Middle, float Half) Fit(float middle, float half)
     {
         float low = Edge(middle - half);
-        float high = half * 2 < Line ? low + Width(half * 2) : Edge(middle + half);
+        float high = half * 2 < WidestLine ? low + Width(half * 2) : Edge(middle + half);
         return ((low + high) / 2, (high - low) / 2);
     }
 }

@@ -26,7 +26,7 @@ static unsafe class Shader
     public static int Location(uint program, string name) => Gl.GetUniformLocation(program, name);
 
     /// <summary>Sets a matrix of the current shader, which multiplies a place from the left.</summary>
-    public static void Set(int location, in Matrix4x4 matrix)
+    public static void SetMatrix(int location, in Matrix4x4 matrix)
     {
         fixed (float* first = &matrix.M11)
             Gl.UniformMatrix4(location, 1, transpose: false, first);
@@ -34,7 +34,7 @@ static unsafe class Shader
 
     /// <summary>Says where the vertices in the current buffer have one of a shader's inputs.</summary>
     /// <param name="first">The first vertex that counts.</param>
-    public static void Describe<T>(uint location, int parts, string field, bool bytes = false, int first = 0) where T : unmanaged
+    public static void DescribeInput<T>(uint location, int parts, string field, bool bytes = false, int first = 0) where T : unmanaged
     {
         nint offset = first * sizeof(T) + Marshal.OffsetOf<T>(field);
         Gl.VertexAttribPointer(location, parts, bytes ? VertexAttribPointerType.UnsignedByte : VertexAttribPointerType.Float, bytes, (uint)sizeof(T), (void*)offset);

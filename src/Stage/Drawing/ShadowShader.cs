@@ -10,9 +10,9 @@ static class ShadowShader
 
         void main()
         {
-            vec3 world = WORLD;
-            gl_Position = THIN ? vec4(2.0, 2.0, 2.0, 1.0) : view * vec4(world, 1.0);
-            if (SLENDER && min(length(world.xz), length(world.xz - slant * 7.0)) > 45.0)
+            vec3 fromEye = FROM_EYE;
+            gl_Position = THIN ? vec4(2.0, 2.0, 2.0, 1.0) : view * vec4(fromEye, 1.0);
+            if (SLENDER && min(length(fromEye.xz), length(fromEye.xz - slant * 7.0)) > 45.0)
                 gl_Position.z = 1.0;
         }
         """;

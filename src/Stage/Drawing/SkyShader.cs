@@ -6,18 +6,18 @@ static class SkyShader
     // Towards the horizon the sky grows pale, below a low sun warm.
     // Haze takes a thing to the colour of the sky behind it: most of the way within a kilometre, the rest so slowly that hills still stand out.
     public const string Functions = """
-        vec3 sky(vec3 to)
+        vec3 sky(vec3 direction)
         {
-            float low = 1.0 - clamp(to.y * 1.6, 0.0, 1.0);
-            float near = dot(to, SUNWARDS) * 0.5 + 0.5;
-            near *= near;
-            return mix(ZENITH, mix(HORIZON, GLOW, near * near), low * low);
+            float low = 1.0 - clamp(direction.y * 1.6, 0.0, 1.0);
+            float sunwards = dot(direction, SUNWARDS) * 0.5 + 0.5;
+            sunwards *= sunwards;
+            return mix(ZENITH, mix(HORIZON, GLOW, sunwards * sunwards), low * low);
         }
 
         // How much of a thing's own colour is left, by the square of its distance.
-        float clearness(float far)
+        float clearness(float squaredMetres)
         {
-            return 0.14 + 0.86 * exp2(far * -3.7e-6);
+            return 0.14 + 0.86 * exp2(squaredMetres * -3.7e-6);
         }
 
         // Light that changes slowly would show in steps, but for a little noise.
@@ -47,16 +47,16 @@ static class SkyShader
 
         void main()
         {
-            vec3 to = normalize(ray);
-            float near = max(dot(to, SUN), 0.0);
-            near *= near;
-            near *= near;
-            near *= near;
-            near *= near;
-            float wide = near * near;
+            vec3 direction = normalize(ray);
+            float sunwards = max(dot(direction, SUN), 0.0);
+            sunwards *= sunwards;
+            sunwards *= sunwards;
+            sunwards *= sunwards;
+            sunwards *= sunwards;
+            float wide = sunwards * sunwards;
             wide *= wide;
-            float shine = near * 0.2 + wide * wide * 0.5 + smoothstep(0.9995, 0.9998, dot(to, SUN));
-            vec3 light = mix(sky(to), mix(GLOW, vec3(1.0), wide), min(shine, 1.0) * SUN_COLOR.r);
+            float shine = sunwards * 0.2 + wide * wide * 0.5 + smoothstep(0.9995, 0.9998, dot(direction, SUN));
+            vec3 light = mix(sky(direction), mix(GLOW, vec3(1.0), wide), min(shine, 1.0) * SUN_COLOR.r);
             result = vec4(light + noise(), 1.0);
         }
         """;

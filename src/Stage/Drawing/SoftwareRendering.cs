@@ -7,7 +7,7 @@ namespace Stage.Drawing;
 static partial class SoftwareRendering
 {
     // The system library's numbers for what can be set.
-    const int ReturnFrom = -1, ApartFrom = -3;
+    const int TrimThreshold = -1, MapThreshold = -3;
 
     public static bool Draws { get; } = OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri");
 
@@ -19,8 +19,8 @@ static partial class SoftwareRendering
     {
         try
         {
-            SetMemory(ReturnFrom, 256 << 20);
-            SetMemory(ApartFrom, 32 << 20);
+            SetMemoryOption(TrimThreshold, 256 << 20);
+            SetMemoryOption(MapThreshold, 32 << 20);
         }
         catch (EntryPointNotFoundException)
         {
@@ -29,12 +29,12 @@ static partial class SoftwareRendering
     }
 
     /// <summary>Lets the other cores begin to draw what they have been told so far. Otherwise they wait for the whole picture.</summary>
-    public static void Begin()
+    public static void DrawSoFar()
     {
         if (Draws)
             Gl.Flush();
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetMemory(int what, int bytes);
+    private static partial int SetMemoryOption(int option, int bytes);
 }

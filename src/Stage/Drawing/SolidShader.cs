@@ -7,9 +7,9 @@ namespace Stage.Drawing;
 /// <param name="shadows">Whether it only finds out how far the sun's light gets.</param>
 sealed class SolidShader(uint program, bool shadows = false)
 {
-    readonly int view = Shader.Location(program, "view");
-    readonly int shift = Shader.Location(program, "shift");
-    readonly int fading = Shader.Location(program, "fading");
+    readonly int viewLocation = Shader.Location(program, "view");
+    readonly int shiftLocation = Shader.Location(program, "shift");
+    readonly int fadingLocation = Shader.Location(program, "fading");
 
     public uint Program => program;
 
@@ -18,7 +18,7 @@ sealed class SolidShader(uint program, bool shadows = false)
     public void Begin(in Frustum frustum)
     {
         Gl.UseProgram(program);
-        Shader.Set(view, frustum.ToScreen);
+        Shader.SetMatrix(viewLocation, frustum.ToScreen);
         Gl.Enable(EnableCap.CullFace);
         // Light gets as far as the backs of things, so that nothing throws a shadow on its own front.
         Gl.CullFace(shadows ? TriangleFace.Front : TriangleFace.Back);
@@ -34,9 +34,9 @@ sealed class SolidShader(uint program, bool shadows = false)
     }
 
     /// <summary>Everything that is drawn from now on stands so far from where its matrix says.</summary>
-    public void Shift(Vector3 place) => Gl.Uniform3(shift, place);
+    public void Shift(Vector3 place) => Gl.Uniform3(shiftLocation, place);
 
     /// <summary>Everything that is drawn from now on fades, from half of the way to so many metres on.</summary>
     /// <param name="opacity">How much of it one sees from near.</param>
-    public void Fade(float metres, float opacity) => Gl.Uniform2(fading, 2 / metres, opacity);
+    public void Fade(float metres, float opacity) => Gl.Uniform2(fadingLocation, 2 / metres, opacity);
 }

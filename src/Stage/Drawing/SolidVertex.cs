@@ -20,7 +20,7 @@ static class SolidVertex
         }
 
         // As seen from the eye.
-        #define WORLD (turned(position) + place.xyz + shift)
+        #define FROM_EYE (turned(position) + place.xyz + shift)
         #define NORMAL (normal.xyz * 2.0 - 1.0)
         // The piece's trait by its number: each takes another eighth off the square of the normal's length.
         #define TRAIT int(8.5 - 8.0 * dot(NORMAL, NORMAL))
@@ -28,11 +28,11 @@ static class SolidVertex
         #define WATERY (TRAIT == 2 || TRAIT == 3)
         #define SLENDER (TRAIT >= 4)
         #define THIN (TRAIT == 5)
-        #define OPEN (normal.w * up.w)
+        #define SKYLIGHT (normal.w * up.w)
         // Glowing things have it negative.
         #define OPACITY abs(right.w)
         #define GLOWS (right.w < 0.0)
-        #define LIT (color.a * ahead.w)
+        #define LAMPLIGHT (color.a * ahead.w)
 
         """;
 }

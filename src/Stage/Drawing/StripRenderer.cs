@@ -38,7 +38,7 @@ sealed class StripRenderer(TriangleBatch batch)
         {
             Position = new(place + outwards, 0),
             Place = new(0, (1 + 1 / half) * (index % 2 * 2 - 1)),
-            Half = new(float.MaxValue, 1),
+            HalfSize = new(float.MaxValue, 1),
             Color = new(strip[index].Color),
         };
     }

@@ -12,16 +12,11 @@ struct Vertex
     /// <summary>On a character the place in the glyph atlas; on a panel the distance from its middle.</summary>
     public Vector2 Place;
 
-    /// <summary>Half the panel's size; zero on a character.</summary>
-    public Vector2 Half;
+    /// <summary>Of the panel; zero on a character.</summary>
+    public Vector2 HalfSize;
 
-    /// <summary>The radius of the panel's corners.</summary>
-    public float Corner;
-
-    /// <summary>The width of the panel's border.</summary>
-    public float Border;
-
+    public float CornerRadius;
+    public float BorderWidth;
     public Color32 Color;
-
     public Color32 BorderColor;
 }

@@ -7,38 +7,38 @@ namespace Stage.Drawing;
 /// <param name="Middle">The ball that holds it.</param>
 readonly record struct VisibleSolid(Solid Solid, MeshBuffer Buffer, Matrix4x4 Place, Vector3 Middle, float Radius)
 {
-    /// <summary>In metres. What is larger never moves.</summary>
-    const float House = 15;
+    /// <summary>A house: what is larger never moves.</summary>
+    const float LargestMovable = 15;
 
-    /// <summary>As what the camera's picture shows it.</summary>
-    readonly Group look = Look(Solid, Buffer);
+    /// <summary>The sun's pictures have others.</summary>
+    readonly SolidGroup cameraGroup = GroupOf(Solid, Buffer);
 
     /// <summary>Whether it is a part of the land that one doesn't see through.</summary>
-    public bool Covers => Radius > House && (Sunlit || look == Group.Buried);
+    public bool IsLand => Radius > LargestMovable && (Sunlit || cameraGroup == SolidGroup.Buried);
 
-    public bool In(Group group) => group switch
+    public bool IsIn(SolidGroup group) => group switch
     {
-        Group.Fixed => Sunlit && Radius > House,
-        Group.Movable => Sunlit && Radius <= House,
-        _ => look == group,
+        SolidGroup.Fixed => Sunlit && Radius > LargestMovable,
+        SolidGroup.Movable => Sunlit && Radius <= LargestMovable,
+        _ => cameraGroup == group,
     };
 
-    bool Sunlit => look is Group.Ground or Group.Treetops or Group.Bodies;
+    bool Sunlit => cameraGroup is SolidGroup.Ground or SolidGroup.Treetops or SolidGroup.Bodies;
 
-    static Group Look(Solid solid, MeshBuffer buffer)
+    static SolidGroup GroupOf(Solid solid, MeshBuffer buffer)
     {
         if (solid.Glass)
-            return Group.Glass;
+            return SolidGroup.Glass;
         if (buffer.LineWidth != 0)
-            return Group.Lines;
+            return SolidGroup.Lines;
         if (solid.Opacity < 1)
-            return buffer.Material == Material.Ground ? Group.FadingGround : Group.FadingBodies;
+            return buffer.Material == Material.Ground ? SolidGroup.FadingGround : SolidGroup.FadingBodies;
         return buffer.Material switch
         {
-            Material.Ground => Group.Ground,
-            Material.Treetops => Group.Treetops,
-            Material.Buried => Group.Buried,
-            _ => Group.Bodies,
+            Material.Ground => SolidGroup.Ground,
+            Material.Treetops => SolidGroup.Treetops,
+            Material.Buried => SolidGroup.Buried,
+            _ => SolidGroup.Bodies,
         };
     }
 }

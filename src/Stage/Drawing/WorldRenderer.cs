@@ -51,18 +51,18 @@ sealed class WorldRenderer
     {
         Gl.Disable(EnableCap.Blend);
         // The ground hides what lies below a viaduct, and the sky lies behind everything: so few pixels are drawn in vain.
-        solids.Draw(camera, frustum, ground.Solids, Group.Ground);
-        solids.Draw(camera, frustum, treetops.Solids, Group.Treetops);
-        solids.Draw(camera, frustum, buried.Solids, Group.Buried);
-        solids.Draw(camera, frustum, bodies.Solids, Group.Bodies);
+        solids.Draw(camera, frustum, ground.Solids, SolidGroup.Ground);
+        solids.Draw(camera, frustum, treetops.Solids, SolidGroup.Treetops);
+        solids.Draw(camera, frustum, buried.Solids, SolidGroup.Buried);
+        solids.Draw(camera, frustum, bodies.Solids, SolidGroup.Bodies);
         skies.Draw(camera, daylight);
-        solids.Sightlines.Ask(frustum);
+        solids.Sightlines.SendQueries(frustum);
         Gl.Enable(EnableCap.Blend);
-        solids.Draw(camera, frustum, ground.Solids, Group.FadingGround);
-        solids.Draw(camera, frustum, bodies.Solids, Group.FadingBodies);
+        solids.Draw(camera, frustum, ground.Solids, SolidGroup.FadingGround);
+        solids.Draw(camera, frustum, bodies.Solids, SolidGroup.FadingBodies);
         Gl.DepthMask(false);
-        solids.Draw(camera, frustum, lines, Group.Lines);
-        solids.Draw(camera, frustum, glass, Group.Glass);
+        solids.Draw(camera, frustum, lines, SolidGroup.Lines);
+        solids.Draw(camera, frustum, glass, SolidGroup.Glass);
         Gl.DepthMask(true);
     }
 
@@ -70,10 +70,10 @@ sealed class WorldRenderer
     public void DrawNear(Camera camera, in Frustum frustum)
     {
         Gl.Disable(EnableCap.Blend);
-        solids.Draw(camera, frustum, bodies.Solids, Group.Movable);
+        solids.Draw(camera, frustum, bodies.Solids, SolidGroup.Movable);
         Gl.Enable(EnableCap.Blend);
         Gl.DepthMask(false);
-        solids.Draw(camera, frustum, glass, Group.Glass);
+        solids.Draw(camera, frustum, glass, SolidGroup.Glass);
         Gl.DepthMask(true);
     }
 }

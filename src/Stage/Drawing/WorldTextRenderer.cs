@@ -6,12 +6,12 @@ namespace Stage.Drawing;
 /// <summary>Draws the texts that stand in the world.</summary>
 sealed class WorldTextRenderer(TriangleBatch batch)
 {
-    /// <summary>Characters lower than this many pixels can't be read; up to twice as many they fade.</summary>
-    const float Legible = 4;
+    /// <summary>Lower characters can't be read; up to twice the height they fade.</summary>
+    const float LegiblePixels = 4;
 
     public void Draw(Camera camera, in Frustum frustum)
     {
-        batch.View(frustum.ToScreen);
+        batch.ViewThrough(frustum.ToScreen);
         for (int i = 0; i < WorldText.All.Count; i++)
         {
             WorldText text = WorldText.All[i];
@@ -22,13 +22,13 @@ sealed class WorldTextRenderer(TriangleBatch batch)
                 continue;
             float pixels = text.Size / (camera.PixelAtOneMetre * MathF.Max(Vector3.Dot(place, camera.Transform.Forward), camera.Near));
             // A character is about as wide as it is high.
-            if (pixels > Legible && frustum.Shows(place, text.Size * text.Value.Length / 2, 0))
-                batch.Text(text.Vertices, Upright(text.Transform, place), new(text.Color, MathF.Min(pixels / Legible - 1, 1)));
+            if (pixels > LegiblePixels && frustum.Shows(place, text.Size * text.Value.Length / 2, 0))
+                batch.AddText(text.Vertices, Readable(text.Transform, place), new(text.Color, MathF.Min(pixels / LegiblePixels - 1, 1)));
         }
     }
 
     /// <summary>One may come to a sign from either side, so it reads from both.</summary>
-    static Matrix4x4 Upright(Transform text, Vector3 place)
+    static Matrix4x4 Readable(Transform text, Vector3 place)
     {
         Vector3 right = Vector3.Dot(place, text.Forward) < 0 ? -text.Right : text.Right;
         (right, Vector3 up) = (right * text.LocalScale.X, text.Up * text.LocalScale.Y);

@@ -11,7 +11,7 @@ namespace Stage.Drawing;
 /// </summary>
 static unsafe class X11Clicks
 {
-    const int Extended = 35, Press = 4, Release = 5;
+    const int ExtendedEvent = 35, Press = 4, Release = 5;
 
     /// <summary>The wheel turns by buttons of higher numbers.</summary>
     const int LastButton = 3;
@@ -22,7 +22,7 @@ static unsafe class X11Clicks
     static SDLBool Counts(nint unused, nint news)
     {
         Event* told = (Event*)news;
-        if (told->Type != Extended || told->Kind is not (Press or Release) || told->Details == 0)
+        if (told->Type != ExtendedEvent || told->Kind is not (Press or Release) || told->Details == 0)
             return true;
         Click* click = (Click*)told->Details;
         return click->Device != click->Source || click->Button > LastButton;

@@ -4,7 +4,7 @@ namespace Stage.Scene;
 static class Layouts
 {
     static readonly List<Component> sleepers = [];
-    static int depth;
+    static int openLayouts;
 
     /// <summary>Whether objects without a parent are made as templates, outside the scene.</summary>
     public static bool MakingTemplate { get; private set; }
@@ -13,7 +13,7 @@ static class Layouts
 
     public static void WakeWhenLaidOut(Component component)
     {
-        if (depth > 0)
+        if (openLayouts > 0)
             sleepers.Add(component);
         else
             component.Wake();
@@ -35,13 +35,13 @@ static class Layouts
         {
             wasMakingTemplate = MakingTemplate;
             MakingTemplate |= template;
-            depth++;
+            openLayouts++;
         }
 
         public void Dispose()
         {
             MakingTemplate = wasMakingTemplate;
-            if (--depth == 0)
+            if (--openLayouts == 0)
                 WakeSleepers();
         }
     }

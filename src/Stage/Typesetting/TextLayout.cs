@@ -20,5 +20,5 @@ readonly record struct TextLayout(
     /// <summary>The typeface's edition; another one means other places in the atlas.</summary>
     public int Edition { get; } = Typesetter.Typeface.Edition;
 
-    public float Pixels => Size * PixelsPerUnit;
+    public float CharacterPixels => Size * PixelsPerUnit;
 }

@@ -30,7 +30,7 @@ static class Typesetter
         float width = 0;
         foreach (Line line in lines)
             width = MathF.Max(width, line.Width);
-        return new(width, lines.Count * layout.Pixels * LineHeight);
+        return new(width, lines.Count * layout.CharacterPixels * LineHeight);
     }
 
     /// <summary>Fills in the vertices of each character, as seen from the pivot, in the units of the layout's area.</summary>
@@ -38,18 +38,18 @@ static class Typesetter
     {
         Break(layout);
         Vector2 corner = layout.Area.Min * layout.PixelsPerUnit;
-        Vector2 free = layout.Area.Size * layout.PixelsPerUnit - new Vector2(0, lines.Count * layout.Pixels * LineHeight);
-        float middle = corner.Y + free.Y * layout.VerticalAlign + (lines.Count - 0.5f) * layout.Pixels * LineHeight;
+        Vector2 free = layout.Area.Size * layout.PixelsPerUnit - new Vector2(0, lines.Count * layout.CharacterPixels * LineHeight);
+        float middle = corner.Y + free.Y * layout.VerticalAlign + (lines.Count - 0.5f) * layout.CharacterPixels * LineHeight;
         foreach (Line line in CollectionsMarshal.AsSpan(lines))
         {
             bool cut = layout.Ellipsis && line.Width > free.X + SlackPixels;
             float start = cut ? corner.X : corner.X + (free.X - line.Width) * (int)layout.Align / 2;
-            Vector2 pen = new(MathF.Round(start), MathF.Round(middle - layout.Pixels * MiddleAboveBaseline));
+            Vector2 pen = new(MathF.Round(start), MathF.Round(middle - layout.CharacterPixels * MiddleAboveBaseline));
             if (cut)
                 SetCutLine(layout, line, pen, free.X, vertices);
             else
                 SetLine(layout, line, pen, vertices);
-            middle -= layout.Pixels * LineHeight;
+            middle -= layout.CharacterPixels * LineHeight;
         }
     }
 
@@ -91,11 +91,11 @@ static class Typesetter
         Glyph glyph = GlyphOf(layout, character);
         float x = pen.X + (cell - glyph.Advance) / 2;
         float whole = MathF.Round(x);
-        if (layout.Pixels < smallPixels && !IsJapanese(character) && character > ' ')
+        if (layout.CharacterPixels < smallPixels && !IsJapanese(character) && character > ' ')
         {
             x = MathF.Round(x * stepsAPixel) / stepsAPixel;
             whole = MathF.Floor(x);
-            glyph = layout.Typeface.Glyph(character, layout.Pixels, layout.Bold, x - whole);
+            glyph = layout.Typeface.Glyph(character, layout.CharacterPixels, layout.Bold, x - whole);
         }
         Vector2 min = new Vector2(whole, pen.Y) + glyph.LowerLeft;
         SetVertices(vertices.Slice(index * VerticesPerCharacter, VerticesPerCharacter), min / layout.PixelsPerUnit, (min + glyph.Size) / layout.PixelsPerUnit, glyph);
@@ -151,5 +151,5 @@ static class Typesetter
     }
 
     static Glyph GlyphOf(in TextLayout layout, char character) =>
-        character < ' ' ? default : layout.Typeface.Glyph(character, layout.Pixels, layout.Bold);
+        character < ' ' ? default : layout.Typeface.Glyph(character, layout.CharacterPixels, layout.Bold);
 }

@@ -52,7 +52,7 @@ public static class Primitives
     public static Shape Beam(this Shape shape, Vector3 from, Vector3 to, float halfWidth, float halfHeight, Color color)
     {
         Vector3 along = Vector3.Normalize(to - from);
-        (Vector3 right, Vector3 up) = Across(along);
+        (Vector3 right, Vector3 up) = RightAndUp(along);
         Matrix4x4 place = new(right.X, right.Y, right.Z, 0, up.X, up.Y, up.Z, 0, along.X, along.Y, along.Z, 0, from.X, from.Y, from.Z, 1);
         return shape.Box(place, new(-halfWidth, -halfHeight, 0), new(halfWidth, halfHeight, Vector3.Distance(from, to)), color);
     }
@@ -60,10 +60,10 @@ public static class Primitives
     /// <summary>A round bar from one place to another, open at its ends. Three sides are enough for a wire.</summary>
     public static Shape Rod(this Shape shape, Vector3 from, Vector3 to, float radius, Color color, int sides = 3)
     {
-        (Vector3 right, Vector3 up) = Across(Vector3.Normalize(to - from));
+        (Vector3 right, Vector3 up) = RightAndUp(Vector3.Normalize(to - from));
         for (int side = 0; side < sides; side++)
         {
-            Vector3 a = Rim(right, up, radius, side, sides), b = Rim(right, up, radius, side + 1, sides);
+            Vector3 a = RimCorner(right, up, radius, side, sides), b = RimCorner(right, up, radius, side + 1, sides);
             shape.Quad(from + a, to + a, to + b, from + b, color);
         }
         return shape;
@@ -77,12 +77,12 @@ public static class Primitives
     /// <summary>A flat disc, seen from the side to which it faces.</summary>
     public static Shape Disc(this Shape shape, Vector3 middle, Vector3 facing, float radius, Color color)
     {
-        (Vector3 right, Vector3 up) = Across(-Vector3.Normalize(facing));
+        (Vector3 right, Vector3 up) = RightAndUp(-Vector3.Normalize(facing));
         for (int corner = 1; corner + 2 < RoundSides; corner += 2)
             shape.Quad(At(0), At(corner), At(corner + 1), At(corner + 2), color);
         return shape;
 
-        Vector3 At(int corner) => middle + Rim(right, up, radius, corner, RoundSides);
+        Vector3 At(int corner) => middle + RimCorner(right, up, radius, corner, RoundSides);
     }
 
     /// <summary>An upright body as a lathe turns it, from its lowest ring to its highest: a post, a vase, a person.</summary>
@@ -117,14 +117,14 @@ public static class Primitives
         place.Translation + x * new Vector3(place.M11, place.M12, place.M13) + y * new Vector3(place.M21, place.M22, place.M23) + z * new Vector3(place.M31, place.M32, place.M33);
 
     /// <summary>The directions to the right and up for who looks along a third one.</summary>
-    static (Vector3 Right, Vector3 Up) Across(Vector3 along)
+    static (Vector3 Right, Vector3 Up) RightAndUp(Vector3 along)
     {
         Vector3 right = Vector3.Normalize(Vector3.Cross(MathF.Abs(along.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, along));
         return (right, Vector3.Cross(along, right));
     }
 
     /// <summary>A corner of a rim, seen from its middle: the first is the highest, and they go on to the right.</summary>
-    static Vector3 Rim(Vector3 right, Vector3 up, float radius, int corner, int corners)
+    static Vector3 RimCorner(Vector3 right, Vector3 up, float radius, int corner, int corners)
     {
         (float sin, float cos) = MathF.SinCos(corner * MathF.Tau / corners);
         return radius * (sin * right + cos * up);

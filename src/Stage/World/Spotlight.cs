@@ -8,7 +8,7 @@ public sealed class Spotlight : Tracked<Spotlight>
     /// <summary>How much lighter it makes what is nearest to it.</summary>
     const float FullStrength = 0.7f;
 
-    /// <summary>Between the distances of the next one and of this one. As the next one comes nearer, the light fades, so that it doesn't leap from one to the other.</summary>
+    /// <summary>Where the next one is so many times farther away. As it comes nearer, the light fades, so that it doesn't leap from one to the other.</summary>
     const float FullStrengthRatio = 1.25f;
 
     /// <summary>The one that shines for an eye, and how strongly.</summary>

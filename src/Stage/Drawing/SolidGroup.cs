@@ -1,7 +1,7 @@
 namespace Stage.Drawing;
 
 /// <summary>Solids that are drawn together.</summary>
-enum Group
+enum SolidGroup
 {
     Ground,
     Treetops,
