@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
-using Stage;
 using Stage.Device;
 using Stage.Drawing;
 using Stage.Scene;
@@ -12,14 +11,6 @@ namespace Tests.Stage;
 
 public sealed class DrawingTests : CanvasTest
 {
-    readonly string file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
-
-    public override void Dispose()
-    {
-        File.Delete(file);
-        base.Dispose();
-    }
-
     [ScreenFact]
     public void A_window_shows_panels_texts_and_signs_in_their_places()
     {
@@ -35,7 +26,7 @@ public sealed class DrawingTests : CanvasTest
         sign.Transform.Position = new(3, 2, 10);
         sign.Add<WorldText>().Value = "駅";
 
-        using SKBitmap picture = TakePicture();
+        using SKBitmap picture = Picture.OfScene();
 
         Assert.Equal(SKColors.Red, At(picture, 0, 40));
         Assert.Equal(SKColors.Black, At(picture, -48, 48));
@@ -83,8 +74,7 @@ public sealed class DrawingTests : CanvasTest
         window.Draw();
 
         (Display.Width, Display.Height) = (width, height);
-        window.Capture(file);
-        using SKBitmap picture = SKBitmap.Decode(file);
+        using SKBitmap picture = Picture.Of(window);
         Assert.Equal(SKColors.Red, picture.GetPixel(width - 1, 0));
     }
 
@@ -95,15 +85,6 @@ public sealed class DrawingTests : CanvasTest
         text.Add<Text>().Value = character;
         text.Get<Text>()!.Size = 30;
         text.Get<Text>()!.Align = Align.Center;
-    }
-
-    SKBitmap TakePicture()
-    {
-        using Window window = new("Test");
-        Loop.Screen = window;
-        Frames(2);
-        window.Capture(file);
-        return SKBitmap.Decode(file);
     }
 
     /// <summary>The colour at a place as seen from the middle of the window.</summary>

@@ -8,14 +8,6 @@ namespace Tests.Stage;
 
 public sealed class SolidTests : StageTest
 {
-    readonly string file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
-
-    public override void Dispose()
-    {
-        File.Delete(file);
-        base.Dispose();
-    }
-
     [ScreenFact]
     public void Solids_stand_in_their_places_the_nearer_before_the_farther()
     {
@@ -37,7 +29,7 @@ public sealed class SolidTests : StageTest
         // A signal's lamp, which a driver reads from afar.
         Stand(Box(0.17f, Color.Yellow), new(-60, 80, 400));
 
-        using SKBitmap picture = TakePicture();
+        using SKBitmap picture = Picture.OfScene();
 
         // An eye that sees 60 degrees shows a metre ten metres ahead as 62 pixels.
         Assert.Equal(SKColors.Red, picture.GetPixel(640 + 187, 360));
@@ -60,7 +52,7 @@ public sealed class SolidTests : StageTest
         Solid.Place("Ground", new("Land"), ground).Transform.LocalPosition = new(0, -20, 0);
         Solid.Place("Block", new("House"), Box(2, Color.White)).Transform.LocalPosition = new(0, -16, 0);
 
-        using SKBitmap picture = TakePicture();
+        using SKBitmap picture = Picture.OfScene();
 
         // The block hangs four metres above the ground: so far from its foot lies its shadow.
         const int metre = 31;
@@ -82,7 +74,7 @@ public sealed class SolidTests : StageTest
         // Its shadow falls far behind them, though for the eye in the same direction.
         Solid.Place("Block", new("Far house"), Box(4, Color.White)).Transform.LocalPosition = new(4, 14, 28);
 
-        using SKBitmap picture = TakePicture();
+        using SKBitmap picture = Picture.OfScene();
 
         const int metre = 78;
         int height = 360 - 5 * metre / 2;
@@ -99,7 +91,7 @@ public sealed class SolidTests : StageTest
         Shape wall = new() { Exposure = new(0, 0.1f) };
         Solid.Place("Wall", new("Tunnel"), wall.Quad(new(-20, -9, 20), new(-20, 9, 20), new(20, 9, 20), new(20, -9, 20), Color.White).Mesh());
 
-        using SKBitmap picture = TakePicture();
+        using SKBitmap picture = Picture.OfScene();
 
         const int metre = 31;
         int lit = picture.GetPixel(640 - 9 * metre, 360 + metre).Green;
@@ -126,9 +118,7 @@ public sealed class SolidTests : StageTest
             Frames(1);
         }
 
-        window.Capture(file);
-
-        using SKBitmap picture = SKBitmap.Decode(file);
+        using SKBitmap picture = Picture.Of(window);
         Assert.Equal(SKColors.Red, picture.GetPixel(640 - 260, 360));
     }
 
@@ -141,7 +131,7 @@ public sealed class SolidTests : StageTest
         wire.Line(new(-30, 3, 60), new(30, 3.7f, 60), Color.Black);
         Solid.Place("Wire", new("Mast"), wire.Mesh());
 
-        using SKBitmap picture = TakePicture();
+        using SKBitmap picture = Picture.OfScene();
 
         for (int x = 400; x < 880; x++)
         {
@@ -159,14 +149,5 @@ public sealed class SolidTests : StageTest
         box.Transform.LocalPosition = place;
         Solid solid = box.Add<Solid>();
         (solid.Mesh, solid.Glows) = (mesh, true);
-    }
-
-    SKBitmap TakePicture()
-    {
-        using Window window = new("Test");
-        Loop.Screen = window;
-        Frames(2);
-        window.Capture(file);
-        return SKBitmap.Decode(file);
     }
 }
