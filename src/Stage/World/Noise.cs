@@ -3,8 +3,7 @@ namespace Stage.World;
 /// <summary>Chance that follows from the place alone, so that the world is the same on every journey.</summary>
 public static class Noise
 {
-    /// <summary>A number of its own for every pair of numbers.</summary>
-    public static uint Of(int x, int z)
+    public static uint Hash(int x, int z)
     {
         uint number = (uint)x * 0x9E3779B1 ^ (uint)z * 0x85EBCA77;
         number = (number ^ number >> 15) * 0x2C1B3C6D;
@@ -12,16 +11,16 @@ public static class Noise
         return number ^ number >> 15;
     }
 
-    /// <summary>Waves so many metres long, from -1 to 1.</summary>
-    public static float At(double x, double z, double length)
+    /// <summary>From -1 to 1.</summary>
+    public static float Waves(double x, double z, double wavelength)
     {
-        (x, z) = (x / length, z / length);
+        (x, z) = (x / wavelength, z / wavelength);
         (int left, int near) = ((int)Math.Floor(x), (int)Math.Floor(z));
         (float right, float far) = (Ease((float)(x - left)), Ease((float)(z - near)));
         return Grid.Between(Corner(left, near), Corner(left + 1, near), Corner(left, near + 1), Corner(left + 1, near + 1), right, far);
     }
 
-    static float Corner(int x, int z) => (int)Of(x, z) / 2147483648f;
+    static float Corner(int x, int z) => (int)Hash(x, z) / 2147483648f;
 
     static float Ease(float part) => part * part * (3 - 2 * part);
 }

@@ -37,17 +37,17 @@ sealed class Riders
             {
                 foreach (float row in SeatPlan.RowBacks(look))
                     foreach (float x in (ReadOnlySpan<float>)[0.55f, 1.06f])
-                        riders.Sit(Noise.Of(crowd, seat++), new(side * x, SeatPlan.CushionHeight, row + 0.32f), new(0, 0, 0.3f));
+                        riders.Sit(Noise.Hash(crowd, seat++), new(side * x, SeatPlan.CushionHeight, row + 0.32f), new(0, 0, 0.3f));
                 continue;
             }
             foreach ((float from, float to) in SeatPlan.Benches(look))
                 for (float at = from + 0.28f; at < to - 0.2f; at += 0.48f)
-                    riders.Sit(Noise.Of(crowd, seat++), new(side * 1.06f, SeatPlan.CushionHeight, at), new(-side * 0.3f, 0, 0));
+                    riders.Sit(Noise.Hash(crowd, seat++), new(side * 1.06f, SeatPlan.CushionHeight, at), new(-side * 0.3f, 0, 0));
         }
         if (!look.SeatsInRows)
             foreach (float door in look.Doors)
                 for (int i = 0; i < 3; i++)
-                    riders.Stand(Noise.Of(crowd, seat++), door);
+                    riders.Stand(Noise.Hash(crowd, seat++), door);
         return riders.shape.Mesh();
     }
 

@@ -26,7 +26,7 @@ static class Egrets
     public static void Settle(Plot plot, GroundGrid grid, int x, int z)
     {
         (int east, int north) = grid.Number(x, z);
-        Dice dice = new(Noise.Of(north, east));
+        Dice dice = new(Noise.Hash(north, east));
         if (!dice.Chance(VisitedShare))
             return;
         Matrix4x4[] places = new Matrix4x4[1 + dice.Below(MostTogether)];

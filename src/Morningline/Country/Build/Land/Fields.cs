@@ -29,7 +29,7 @@ static class Fields
     /// <summary>Whether water stands on a field, if it is flat.</summary>
     public static bool IsFlooded(in ZPoint place) => LandColors.Paddy(Field(GroundGrid.Number(place))).Surface == Surface.Flooded;
 
-    static uint Field((int East, int North) square) => Noise.Of(square.East >> 1, square.North);
+    static uint Field((int East, int North) square) => Noise.Hash(square.East >> 1, square.North);
 
     /// <summary>Draws what bounds a large square in the south and in the west, as far as no track has changed the ground there.</summary>
     public static void DrawBounds(Plot plot, GroundGrid grid, int x, int z)

@@ -108,7 +108,7 @@ sealed class GroundBuilder : IBuilder
     /// <summary>Now and then a bush grows on a slope that nobody mows, and on which no street lies.</summary>
     static void PlantBush(Plot plot, in ZPoint place)
     {
-        Dice dice = new(Noise.Of((int)Math.Round(place.x), (int)Math.Round(place.z)));
+        Dice dice = new(Noise.Hash((int)Math.Round(place.x), (int)Math.Round(place.z)));
         if (dice.Chance(BushShare) && plot.Survey.Ground.IsFree(place, BushFromTrack) && !LinesideRow.IsNatural(plot.Survey, place)
             && !(plot.Survey.Tracks.Heading(place) is { } heading && StreetGrid.ToCrossStreet(place, heading) < BushFromStreet))
             Greenery.WildBush(plot, place, ref dice);

@@ -93,7 +93,7 @@ sealed class GroundGrid(Plot plot)
     }
 
     /// <summary>The same where four large squares meet.</summary>
-    float CornerTreetopHeight(int x, int z) => IsWooded(x, z) ? CanopyHeight * (1 + 0.35f * Noise.At(East(x * SmallInLarge), North(z * SmallInLarge), 31)) : 0;
+    float CornerTreetopHeight(int x, int z) => IsWooded(x, z) ? CanopyHeight * (1 + 0.35f * Noise.Waves(East(x * SmallInLarge), North(z * SmallInLarge), 31)) : 0;
 
     /// <summary>Whether a large square lies deep in a wood, so that one sees only the tops of its trees.</summary>
     public bool IsDeepWood(int x, int z) => IsWooded(x, z) && IsWooded(x + 1, z) && IsWooded(x, z + 1) && IsWooded(x + 1, z + 1);

@@ -50,5 +50,5 @@ static class LandColors
     };
 
     static Color Blend((Color One, Color Other) colors, double x, double z) =>
-        Color.Lerp(colors.One, colors.Other, Noise.At(x, z, ShadeWavelength) / 2 + 0.5f);
+        Color.Lerp(colors.One, colors.Other, Noise.Waves(x, z, ShadeWavelength) / 2 + 0.5f);
 }

@@ -23,7 +23,7 @@ readonly struct Seedling
     {
         (this.plot, this.grid) = (plot, grid);
         (int east, int north) = grid.Number(x, z);
-        chance = Noise.Of(east, north * 64 + number);
+        chance = Noise.Hash(east, north * 64 + number);
         (right, ahead) = ((x + Part(chance)) * GroundGrid.SmallInLarge, (z + Part(chance >> 8)) * GroundGrid.SmallInLarge);
         Place = new(grid.East(right), 0, grid.North(ahead));
     }
@@ -37,7 +37,7 @@ readonly struct Seedling
     public Mesh Leafy => (chance >> 4 & 1) == 0 ? Trees.Oak : Trees.Beech;
 
     /// <summary>What grows in a wood: cedars and bamboo keep to themselves.</summary>
-    public Mesh Wild => Noise.At(Place.x, Place.z, 260) > 0.35f ? Trees.Cedar : Noise.At(Place.z, Place.x, 90) > 0.25f ? Trees.Bamboo : Leafy;
+    public Mesh Wild => Noise.Waves(Place.x, Place.z, 260) > 0.35f ? Trees.Cedar : Noise.Waves(Place.z, Place.x, 90) > 0.25f ? Trees.Bamboo : Leafy;
 
     Vector3 Foot => plot.OnGround(plot.ToLocal(Place));
 

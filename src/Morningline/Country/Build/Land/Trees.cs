@@ -78,7 +78,7 @@ static class Trees
         SurfacePoint Leaves(Vector3 place, Vector3 outwards)
         {
             float part = place.Y / top;
-            float wide = 1 + uneven * Noise.At(place.X, place.Z + place.Y, 2.5f);
+            float wide = 1 + uneven * Noise.Waves(place.X, place.Z + place.Y, 2.5f);
             return new(place * new Vector3(wide, 1, wide), Vector3.Normalize(outwards with { Y = 2.4f * part - 1.2f }), Color.Lerp(low, high, part));
         }
     }

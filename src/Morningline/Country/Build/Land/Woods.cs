@@ -67,5 +67,5 @@ static class Woods
 
     /// <summary>Some meadows have a tree; rice fields need the sun.</summary>
     static bool HasMeadowTree(GroundGrid grid, int x, int z) =>
-        grid.Patch(x, z).Cover == Cover.Field && grid.Number(x, z) is var (east, north) && Noise.Of(north, east) % 9 == 0 && Fields.CropOn(grid, x, z) is null;
+        grid.Patch(x, z).Cover == Cover.Field && grid.Number(x, z) is var (east, north) && Noise.Hash(north, east) % 9 == 0 && Fields.CropOn(grid, x, z) is null;
 }

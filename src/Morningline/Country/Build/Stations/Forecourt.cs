@@ -70,7 +70,7 @@ static class Forecourt
         ZPoint pit = piece.Beside(part, side * Trees), rank = piece.Beside(part, side * Rank);
         if (!plot.Survey.Tracks.IsFree(pit, BelowStation) || StreetGrid.ToCrossStreet(pit, piece.From.ang.y) < Street)
             return;
-        Dice dice = new(Noise.Of((int)pit.x, (int)pit.z));
+        Dice dice = new(Noise.Hash((int)pit.x, (int)pit.z));
         Vector3 ahead = Vector3.Normalize((piece.To.pos - piece.From.pos).ToVect(false) with { Y = 0 });
         if (dice.Chance(0.6f) && tree)
             Greenery.Tree(plot, Lot.Level(plot, pit, ahead, 2, 2), 0, 0, ref dice);

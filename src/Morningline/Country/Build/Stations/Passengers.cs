@@ -31,7 +31,7 @@ static class Passengers
         for (int side = 0; side < (stretch.FarTrack ? 2 : 1); side++)
             for (int i = 0; i < PlacesAStretch; i++)
             {
-                uint chance = Noise.Of(stretch.Seed + side, i);
+                uint chance = Noise.Hash(stretch.Seed + side, i);
                 if (chance % 100 >= taken)
                     continue;
                 float away = BehindEdge + (chance >> 8 & 7) / 7f * farther;
@@ -45,7 +45,7 @@ static class Passengers
     /// <param name="seat">The ground below the seat's back, and the direction of the bench.</param>
     public static void Sit(Plot plot, in PlatformStretch stretch, int number, in Matrix4x4 seat)
     {
-        uint chance = Noise.Of(stretch.Seed, number);
+        uint chance = Noise.Hash(stretch.Seed, number);
         if (chance % 100 < Seated)
             Person.Sitting(chance >> 8).StandAt(plot, stretch, seat);
     }

@@ -40,7 +40,7 @@ static class ViaductRow
                 continue;
             Lot lot = Lot.Level(plot, place, Lot.Facing(piece, part, -side), width, Depth);
             float deck = (float)(place.y - plot.ToWorld(lot.Middle).y) + Profile.GirderHeight;
-            Dice dice = new(Noise.Of((int)place.x, (int)place.z));
+            Dice dice = new(Noise.Hash((int)place.x, (int)place.z));
             if (Math.Abs(unit) > Shops)
                 Bicycles.Park(plot, lot, ref dice);
             else if (deck < Lowest)

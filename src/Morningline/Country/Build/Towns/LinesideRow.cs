@@ -59,7 +59,7 @@ static class LinesideRow
         float width = LotWidth(piece, part, side);
         if (width < NarrowestLot || IsAtStation(plot.Survey, piece, pos) || HasRowOfOther(plot.Survey.Tracks, piece, side, pos) || !IsNatural(plot.Survey, middle) || !Lot.Fits(plot.Survey, middle, LinesideStreet.End + depth / 2 - 1))
             return;
-        Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
+        Dice dice = new(Noise.Hash((int)middle.x, (int)middle.z));
         Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), width, depth);
         switch (dice.Below(20))
         {

@@ -44,7 +44,7 @@ static class Quarter
         if (!Lot.Fits(plot.Survey, middle, HalfDiagonal) || !Array.TrueForAll(block.Corners, corner => Lot.Fits(plot.Survey, corner, LinesideRow.Reach)))
             return false;
         Lot whole = Lot.Level(plot, middle, block.Direction, (float)(block.Right - block.Left), (float)(block.Far - block.Near));
-        bool industrial = density < 0.9f && Noise.At(middle.x, middle.z, IndustrySpacing) > 0.35f;
+        bool industrial = density < 0.9f && Noise.Waves(middle.x, middle.z, IndustrySpacing) > 0.35f;
         return whole.Drop < MostDropOfLarge && TryBuildLarge(plot, whole, industrial, ref dice);
     }
 

@@ -36,10 +36,10 @@ static class SpareLand
             ZPoint middle = piece.Beside(part, side * (FromTrack + depth / 2));
             if (depth < NarrowestHalf || !plot.Survey.Ground.IsFree(middle, FromTrack) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Town) || StreetGrid.ToCrossStreet(middle, piece.From.ang.y) < LinesideRow.Frontage / 2)
                 continue;
-            Dice dice = new(Noise.Of((int)middle.x, (int)middle.z));
+            Dice dice = new(Noise.Hash((int)middle.x, (int)middle.z));
             Lot lot = Lot.Level(plot, middle, Lot.Facing(piece, part, side), (float)LinesideRow.Frontage - 0.8f, depth - 0.6f);
             if (lot.Drop < 1)
-                BuildOnLot(plot, lot, Noise.Of((int)(pos / LinesideRow.Frontage) / LotsOfAKind, side + piece.Track.name.Length), ref dice);
+                BuildOnLot(plot, lot, Noise.Hash((int)(pos / LinesideRow.Frontage) / LotsOfAKind, side + piece.Track.name.Length), ref dice);
         }
     }
 

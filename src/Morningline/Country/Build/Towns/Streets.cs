@@ -86,7 +86,7 @@ static class Streets
             return;
         foreach (double side in (ReadOnlySpan<double>)[-1, 1])
             if (street.ToCrossing(begin) > TreesFromEdge && street.At(begin, side * (half - TreesFromEdge)) is var foot && Lot.Fits(plot.Survey, foot, TrackClearance))
-                Greenery.StreetTree(plot, Surface(plot, foot), 0.8f + 0.3f * Noise.At(foot.x, foot.z, 7));
+                Greenery.StreetTree(plot, Surface(plot, foot), 0.8f + 0.3f * Noise.Waves(foot.x, foot.z, 7));
     }
 
     static bool IsInCutting(Ground ground, in ZPoint place) => ground.Land(place.x, place.z) - ground.At(place.x, place.z) > DeepestCutting;

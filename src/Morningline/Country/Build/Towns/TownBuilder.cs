@@ -66,7 +66,7 @@ sealed class TownBuilder : IBuilder
         Dice dice = block.Dice;
         if (!Lot.Fits(plot.Survey, middle, FarmFromTrack))
             return;
-        if (Noise.At(middle.x, middle.z, HamletSpacing) < 0.4f || dice.Chance(0.3f))
+        if (Noise.Waves(middle.x, middle.z, HamletSpacing) < 0.4f || dice.Chance(0.3f))
         {
             BuildOutsideHamlet(plot, block, ref dice);
             return;

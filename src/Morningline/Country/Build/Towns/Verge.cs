@@ -16,7 +16,7 @@ static class Verge
         Survey survey = plot.Survey;
         if (piece.Structure != Structure.Earthwork || !survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) || survey.Stations.HasPlatform(piece, -1) || survey.Stations.HasPlatform(piece, 1))
             return;
-        Dice dice = new(Noise.Of((int)piece.Middle.x, (int)piece.Middle.z + side));
+        Dice dice = new(Noise.Hash((int)piece.Middle.x, (int)piece.Middle.z + side));
         for (int i = 0; i < PlantsAPiece; i++)
         {
             ZPoint place = piece.Beside(dice.Between(0.25f, 0.75f), side * double.Lerp(FromTrack, LinesideRow.Reach, dice.Part()));

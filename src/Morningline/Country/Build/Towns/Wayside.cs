@@ -24,7 +24,7 @@ static class Wayside
             return;
         foreach (double pos in piece.Every(LinesideRow.Frontage))
         {
-            Dice dice = new(Noise.Of((int)pos, side + (int)piece.Track.length));
+            Dice dice = new(Noise.Hash((int)pos, side + (int)piece.Track.length));
             double part = piece.PartAt(pos);
             ZPoint middle = piece.Beside(part, side * dice.Between(Nearest, Farthest));
             if (!dice.Chance(UsedLotShare) || Fields.IsFlooded(middle) || !LinesideRow.IsBuildable(plot.Survey, middle, Cover.Field)

@@ -29,8 +29,8 @@ sealed class CoverMap(Relief relief)
             return new(Cover.Park, 0.4f);
         if (IsWithin(LandUse.Meadows, x, z))
             return new(Cover.Field, 1);
-        float town = TownDensity(x, z) + 0.1f * Noise.At(x, z, 420) + 0.06f * Noise.At(x, z, 130);
-        float wood = (Slope(x, z) - SteepestMeadow) * WoodDensityPerSlope + 0.25f * Noise.At(z, x, 350);
+        float town = TownDensity(x, z) + 0.1f * Noise.Waves(x, z, 420) + 0.06f * Noise.Waves(x, z, 130);
+        float wood = (Slope(x, z) - SteepestMeadow) * WoodDensityPerSlope + 0.25f * Noise.Waves(z, x, 350);
         // Where a river may rise, towns leave their banks to walkers.
         if (town > LeastTownDensity && town > wood)
             return Waters.BelowLand(x, z) is null ? new(Cover.Town, Math.Min(town, 1)) : new(Cover.Park, 0.4f);

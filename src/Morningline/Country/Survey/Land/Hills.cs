@@ -38,7 +38,7 @@ static class Hills
                 float hilly = free * Math.Clamp(Math.Max((steep - GentleSlope) / (SteepSlope - GentleSlope), (smooth[at] - PlainHeight) / (UplandHeight - PlainHeight)), 0, 1);
                 heights[at] = float.Lerp(heights[at], smooth[at], hilly);
                 foreach ((double length, float height) in waves)
-                    heights[at] += hilly * height * Noise.At(x, z, length);
+                    heights[at] += hilly * height * Noise.Waves(x, z, length);
             }
     }
 

@@ -20,7 +20,7 @@ readonly record struct Block(Street West, Street South)
     /// <summary>The direction of its long streets.</summary>
     public Vector3 Direction => StreetGrid.Direction((Left + Right) / 2);
 
-    public Dice Dice => new(Noise.Of(West.Number, South.Number));
+    public Dice Dice => new(Noise.Hash(West.Number, South.Number));
 
     Street East => West with { Number = West.Number + 1 };
 }

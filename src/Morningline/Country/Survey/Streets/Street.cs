@@ -22,8 +22,8 @@ readonly record struct Street(bool IsLong, int Number)
 
     /// <summary>How far north a long street runs, and how far east a short one, as the net counts.</summary>
     public double Middle => IsLong
-        ? Number * LongSpacing + LongShift * Noise.Of(Number, 72) / uint.MaxValue
-        : Number * ShortSpacing + ShortShift * Noise.Of(Number, 71) / uint.MaxValue;
+        ? Number * LongSpacing + LongShift * Noise.Hash(Number, 72) / uint.MaxValue
+        : Number * ShortSpacing + ShortShift * Noise.Hash(Number, 71) / uint.MaxValue;
 
     /// <summary>Whether it goes up to a line that it meets. Long streets are so close to each other that most end before.</summary>
     public bool ReachesLine => !IsLong || Number % 3 == 0;
