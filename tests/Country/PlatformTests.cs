@@ -36,7 +36,7 @@ public sealed class PlatformTests(SurveyedCountry country) : CountryTest(country
         const float body = 0.15f;
         HashSet<Mesh> people = [.. from chance in Enumerable.Range(0, 16)
                                    from shelter in Enum.GetValues<Shelter>()
-                                   select Person.Standing((uint)chance).In(shelter)];
+                                   select Person.Standing((uint)chance).MeshIn(shelter)];
         ConcurrentBag<string> faults = [];
         Parallel.ForEach(Plots, key =>
         {

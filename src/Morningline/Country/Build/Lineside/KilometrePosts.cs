@@ -7,7 +7,7 @@ namespace Morningline.Country;
 static class KilometrePosts
 {
     const int Spacing = 100;
-    const int Kilometre = 1000;
+    const int MetresAKilometre = 1000;
 
     public static IEnumerable<Board> Along(Line line, TrackMap map)
     {
@@ -16,9 +16,9 @@ static class KilometrePosts
             // A line runs between its tracks.
             if (map.FreePlace(new LineTrailer(new(line, pos)).LI, -1) is not { } place)
                 continue;
-            bool full = pos % Kilometre == 0;
-            int number = full ? pos / Kilometre : pos % Kilometre / Spacing;
-            yield return new(full ? BoardKind.Kilometre : BoardKind.Hundred, number.ToString(CultureInfo.InvariantCulture), place);
+            bool isKilometre = pos % MetresAKilometre == 0;
+            int number = isKilometre ? pos / MetresAKilometre : pos % MetresAKilometre / Spacing;
+            yield return new(isKilometre ? BoardKind.Kilometre : BoardKind.Hundred, number.ToString(CultureInfo.InvariantCulture), place);
         }
     }
 }

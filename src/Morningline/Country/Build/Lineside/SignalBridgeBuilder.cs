@@ -8,12 +8,8 @@ namespace Morningline.Country;
 /// <summary>Builds the bridges from which signals hang above the tracks of a plot.</summary>
 sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
 {
-    /// <summary>The beam lies so high above the first lamp, and its posts reach so far below the rails, in metres.</summary>
-    const float Beam = 1;
-    const float Foot = 0.8f;
-
-    /// <summary>No bridge is longer to either side of its signal.</summary>
-    const double Longest = 20;
+    const float BeamAboveLamp = 1, FootBelowRails = 0.8f;
+    const double FarthestPost = 20;
 
     static readonly Color steel = Color.Rgb(112, 118, 122);
 
@@ -24,14 +20,14 @@ sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
         foreach (AbsSignal signal in hanging[plot.Key])
         {
             ZLocInfo head = signal.liList[0].li;
-            if (plot.Survey.Tracks.FreePlace(head, -1, Longest) is not { } left || plot.Survey.Tracks.FreePlace(head, 1, Longest) is not { } right)
+            if (plot.Survey.Tracks.FreePlace(head, -1, FarthestPost) is not { } left || plot.Survey.Tracks.FreePlace(head, 1, FarthestPost) is not { } right)
                 continue;
             TrackSection at = plot.Section(head);
             (float from, float to) = (-(float)Math.Sqrt(ZLocInfo.LevelDist2(left, head)), (float)Math.Sqrt(ZLocInfo.LevelDist2(right, head)));
-            float ground = (float)(signal.RailAltitude - head.pos.y) - Foot;
-            plot.Far.Box(at, new(from, Beam, 0.05f), new(to, Beam + 0.3f, 0.25f), steel);
+            float ground = (float)(signal.RailAltitude - head.pos.y) - FootBelowRails;
+            plot.Far.Box(at, new(from, BeamAboveLamp, 0.05f), new(to, BeamAboveLamp + 0.3f, 0.25f), steel);
             foreach (float x in (ReadOnlySpan<float>)[from, to])
-                plot.Far.Box(at, new(x - 0.1f, ground, 0.05f), new(x + 0.1f, Beam, 0.25f), steel);
+                plot.Far.Box(at, new(x - 0.1f, ground, 0.05f), new(x + 0.1f, BeamAboveLamp, 0.25f), steel);
         }
     }
 }

@@ -7,18 +7,17 @@ namespace Morningline.Country;
 /// <summary>The boards that stand where speed limits begin, on the left of the track, for each direction.</summary>
 static class SpeedBoards
 {
-    /// <summary>Nobody puts up a board for a shorter stretch, in metres.</summary>
-    const double Shortest = 15;
+    const double ShortestLimit = 15;
 
-    /// <summary>Boards that are nearer to each other, in metres, can't be read.</summary>
-    const double Nearest = 1;
+    /// <summary>Nearer to each other, boards can't be read.</summary>
+    const double LeastApart = 1;
 
     /// <summary>Those of all tracks. Where the boards of two tracks would stand in one place, that of the track beside it stays.</summary>
     public static List<Board> Of(IEnumerable<Track> tracks, TrackMap map)
     {
         List<Board> standing = [];
         foreach ((Board board, _) in tracks.SelectMany(track => Along(track, map)).OrderBy(board => board.Away))
-            if (!standing.Exists(other => Hides(other.Place, board.Place)))
+            if (!standing.Exists(other => StandTogether(other.Place, board.Place)))
                 standing.Add(board);
         return standing;
     }
@@ -29,7 +28,7 @@ static class SpeedBoards
         List<(double Begin, float Velocity)> changes = [];
         foreach (Route route in track.routeList)
             foreach (Limit limit in route.limits)
-                if (limit.end - limit.begin >= Shortest && limit.Velocity > 0 && (changes.Count == 0 || changes[^1].Velocity != limit.Velocity))
+                if (limit.end - limit.begin >= ShortestLimit && limit.Velocity > 0 && (changes.Count == 0 || changes[^1].Velocity != limit.Velocity))
                     changes.Add((route.begin + limit.begin, limit.Velocity));
         for (int i = 1; i < changes.Count; i++)
         {
@@ -47,6 +46,6 @@ static class SpeedBoards
             : null;
     }
 
-    static bool Hides(in ZLocInfo one, in ZLocInfo other) =>
-        ZLocInfo.LevelDist2(one, other) < Nearest * Nearest && Math.Abs(one.pos.y - other.pos.y) < Nearest;
+    static bool StandTogether(in ZLocInfo one, in ZLocInfo other) =>
+        ZLocInfo.LevelDist2(one, other) < LeastApart * LeastApart && Math.Abs(one.pos.y - other.pos.y) < LeastApart;
 }

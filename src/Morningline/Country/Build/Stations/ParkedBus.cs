@@ -14,11 +14,11 @@ static class ParkedBus
     /// <summary>Along the right of a place.</summary>
     public static void Park(Shape near, in Lot place)
     {
-        const float x = 4.4f, z = 1.2f;
-        near.Walls(place, new(-x + 1.2f, 0, -z + 0.05f), new(x - 1.2f, 0.4f, z - 0.05f), tyre);
-        near.Walls(place, new(-x, 0.35f, -z), new(x, 0.75f, z), red);
-        near.Walls(place, new(-x, 0.75f, -z), new(x, 1.35f, z), cream);
-        near.Walls(place, new(-x + 0.03f, 1.35f, -z + 0.03f), new(x - 0.03f, 2.45f, z - 0.03f), glass);
-        near.Box(place, new(-x, 2.45f, -z), new(x, 2.9f, z), cream);
+        const float halfLength = 4.4f, halfWidth = 1.2f;
+        near.Walls(place, new(-halfLength + 1.2f, 0, -halfWidth + 0.05f), new(halfLength - 1.2f, 0.4f, halfWidth - 0.05f), tyre);
+        near.Walls(place, new(-halfLength, 0.35f, -halfWidth), new(halfLength, 0.75f, halfWidth), red);
+        near.Walls(place, new(-halfLength, 0.75f, -halfWidth), new(halfLength, 1.35f, halfWidth), cream);
+        near.Walls(place, new(-halfLength + 0.03f, 1.35f, -halfWidth + 0.03f), new(halfLength - 0.03f, 2.45f, halfWidth - 0.03f), glass);
+        near.Box(place, new(-halfLength, 2.45f, -halfWidth), new(halfLength, 2.9f, halfWidth), cream);
     }
 }

@@ -5,37 +5,31 @@ namespace Morningline.Country;
 /// <summary>Lets people wait on a platform: behind the yellow line, where many look for the train, and on benches.</summary>
 static class Passengers
 {
-    /// <summary>Of a hundred places, so many are taken.</summary>
-    const int Crowded = 24, Quiet = 13, Seated = 30;
-
-    /// <summary>A station with so many cuts has the longest trains, and the most people.</summary>
-    const int Large = 40;
-
     const int PlacesAStretch = 4;
+    const int CrowdedPercent = 24, QuietPercent = 13, SeatedPercent = 30;
+    const int MostCutsOfQuiet = 40;
 
-    /// <summary>People stand so far behind the edge, and some a little farther, unless they would come too near to the middle of an island, where the benches are.</summary>
-    const float BehindEdge = 1.4f, Farther = 0.45f, Middle = 1.25f;
+    /// <summary>In the middle of an island are the benches.</summary>
+    const float BehindEdge = 1.4f, Spread = 0.45f, FromIslandMiddle = 1.25f;
 
-    /// <summary>Where a platform is narrower, nobody waits, nor on an island where people would stand back to back.</summary>
-    const float Narrow = 2.5f, BackToBack = 3.5f;
-
-    /// <summary>Beside stairs, people leave a narrower way free.</summary>
-    const float Way = 2.2f;
+    /// <summary>On a narrower island, people would stand back to back.</summary>
+    const float NarrowestIsland = 3.5f;
+    const float NarrowestSide = 2.5f, NarrowestBesideStairs = 2.2f;
 
     public static void Build(Plot plot, in PlatformStretch stretch)
     {
-        int taken = stretch.Platform.Cuts.Length > Large ? Crowded : Quiet;
-        if (stretch.Width < (stretch.FarTrack ? BackToBack : Narrow) || stretch.AtStairs && Stairs.RoomBeside(stretch) < Way)
+        int takenPercent = stretch.Platform.Cuts.Length > MostCutsOfQuiet ? CrowdedPercent : QuietPercent;
+        if (stretch.Width < (stretch.FarTrack ? NarrowestIsland : NarrowestSide) || stretch.AtStairs && Stairs.RoomBeside(stretch) < NarrowestBesideStairs)
             return;
-        float farther = stretch.FarTrack ? Math.Clamp(stretch.Width / 2 - Middle - BehindEdge, 0, Farther) : Farther;
+        float spread = stretch.FarTrack ? Math.Clamp(stretch.Width / 2 - FromIslandMiddle - BehindEdge, 0, Spread) : Spread;
         for (int side = 0; side < (stretch.FarTrack ? 2 : 1); side++)
             for (int i = 0; i < PlacesAStretch; i++)
             {
                 uint chance = Noise.Hash(stretch.Seed + side, i);
-                if (chance % 100 >= taken)
+                if (chance % 100 >= takenPercent)
                     continue;
-                float away = BehindEdge + (chance >> 8 & 7) / 7f * farther;
-                Matrix4x4 place = stretch.Stand(side == 0 ? new(0, away) : new(1, -away), Turn(stretch.Platform, side, chance), (i + 0.5f) / PlacesAStretch);
+                float away = BehindEdge + (chance >> 8 & 7) / 7f * spread;
+                Matrix4x4 place = stretch.Standing(side == 0 ? new(0, away) : new(1, -away), Turn(stretch.Platform, side, chance), (i + 0.5f) / PlacesAStretch);
                 float size = 0.92f + (chance >> 20 & 7) * 0.016f;
                 Person.Standing(chance >> 16).StandAt(plot, stretch, Matrix4x4.CreateScale(size) * place);
             }
@@ -43,10 +37,10 @@ static class Passengers
 
     /// <summary>Lets someone sit down on a bench, or nobody.</summary>
     /// <param name="seat">The ground below the seat's back, and the direction of the bench.</param>
-    public static void Sit(Plot plot, in PlatformStretch stretch, int number, in Matrix4x4 seat)
+    public static void Sit(Plot plot, in PlatformStretch stretch, int seatNumber, in Matrix4x4 seat)
     {
-        uint chance = Noise.Hash(stretch.Seed, number);
-        if (chance % 100 < Seated)
+        uint chance = Noise.Hash(stretch.Seed, seatNumber);
+        if (chance % 100 < SeatedPercent)
             Person.Sitting(chance >> 8).StandAt(plot, stretch, seat);
     }
 

@@ -25,7 +25,7 @@ sealed class PlatformBuilder : IBuilder
     static void Build(Plot plot, in PlatformStretch stretch, StationName? name)
     {
         plot.Far.Exposure = stretch.Shelter.Light();
-        plot.Far.Floor(stretch);
+        PlatformFloor.Build(plot, stretch);
         TactilePaving.Lay(plot, stretch);
         PlatformBack.Build(plot, stretch);
         if (stretch.Shelter == Shelter.Roof)

@@ -6,16 +6,12 @@ namespace Morningline.Country;
 /// <summary>Builds the way into a station from the street: a lit hall with ticket gates below the station's name.</summary>
 static class StationEntrance
 {
-    /// <summary>Half as wide as the hall is open, and how high.</summary>
-    const float Half = 4.2f, Door = 2.9f;
+    const float HalfOpening = 4.2f, OpeningHeight = 2.9f;
+    const float CanopyDepth = 1.3f, CanopyThickness = 0.15f;
+    const float FloorHeight = 0.28f;
 
-    const float Canopy = 1.3f, Thick = 0.15f;
-
-    /// <summary>A step above the pavement.</summary>
-    const float Floor = 0.28f;
-
-    /// <summary>Half as wide as the glass shaft in which stairs and a lift go on upwards.</summary>
-    const float Shaft = 2.4f;
+    /// <summary>Stairs and a lift go on upwards in a shaft of glass.</summary>
+    const float HalfShaft = 2.4f;
 
     static readonly Color wall = Color.Rgb(226, 222, 212);
     static readonly Color tiles = Color.Rgb(206, 200, 188);
@@ -29,47 +25,50 @@ static class StationEntrance
     static readonly Color screen = Color.Rgb(150, 196, 214);
 
     static readonly Exposure inside = new(0.15f, 1.5f);
+    static readonly Exposure glowing = new(0, 2.5f);
 
-    /// <param name="height">Of the hall, on its lot.</param>
-    /// <param name="platforms">How high the shaft leads.</param>
-    public static void Build(Plot plot, in Lot lot, StationName name, float height, float platforms)
+    public static void Build(Plot plot, in Lot lot, StationName name, float hallHeight, float shaftTop)
     {
-        (float x, float z) = (lot.Width / 2, lot.Depth / 2);
+        (float halfWidth, float halfDepth) = (lot.Width / 2, lot.Depth / 2);
         Shape far = plot.Far, near = plot.Near;
-        far.Box(lot, new(-x, -lot.Drop, -z), new(-Half, height, z), wall).Box(lot, new(Half, -lot.Drop, -z), new(x, height, z), wall);
-        far.Box(lot, new(-Half, Door, -z), new(Half, height, z), wall);
+        far.Box(lot, new(-halfWidth, -lot.Drop, -halfDepth), new(-HalfOpening, hallHeight, halfDepth), wall).Box(lot, new(HalfOpening, -lot.Drop, -halfDepth), new(halfWidth, hallHeight, halfDepth), wall);
+        far.Box(lot, new(-HalfOpening, OpeningHeight, -halfDepth), new(HalfOpening, hallHeight, halfDepth), wall);
         far.Exposure = inside;
-        far.Quad(lot.At(-Half, 0, z - 0.1f), lot.At(-Half, Door, z - 0.1f), lot.At(Half, Door, z - 0.1f), lot.At(Half, 0, z - 0.1f), tiles);
-        far.Quad(lot.At(-Half, Door, z), lot.At(-Half, Door, -z), lot.At(Half, Door, -z), lot.At(Half, Door, z), white);
-        far.Deck(lot, new(-Half, Floor, -z), new(Half, Floor, z), floor);
+        far.Quad(lot.At(-HalfOpening, 0, halfDepth - 0.1f), lot.At(-HalfOpening, OpeningHeight, halfDepth - 0.1f), lot.At(HalfOpening, OpeningHeight, halfDepth - 0.1f), lot.At(HalfOpening, 0, halfDepth - 0.1f), tiles);
+        far.Quad(lot.At(-HalfOpening, OpeningHeight, halfDepth), lot.At(-HalfOpening, OpeningHeight, -halfDepth), lot.At(HalfOpening, OpeningHeight, -halfDepth), lot.At(HalfOpening, OpeningHeight, halfDepth), white);
+        far.Deck(lot, new(-HalfOpening, FloorHeight, -halfDepth), new(HalfOpening, FloorHeight, halfDepth), floor);
         far.Exposure = ShelterLight.Sign;
-        far.Box(lot, new(-x + 0.3f, Door + 0.1f, -z - 0.1f), new(x - 0.3f, height - 0.1f, -z), white);
+        far.Box(lot, new(-halfWidth + 0.3f, OpeningHeight + 0.1f, -halfDepth - 0.1f), new(halfWidth - 0.3f, hallHeight - 0.1f, -halfDepth), white);
         far.Exposure = Exposure.Open;
-        if (platforms > height + 1)
-            far.Walls(lot, new(-Shaft, height, -z + 0.6f), new(Shaft, platforms, z - 0.6f), glass);
+        if (shaftTop > hallHeight + 1)
+            far.Walls(lot, new(-HalfShaft, hallHeight, -halfDepth + 0.6f), new(HalfShaft, shaftTop, halfDepth - 0.6f), glass);
         near.Exposure = ShelterLight.Sign;
-        near.FrontPanel(lot with { Depth = lot.Depth + 0.2f }, -x + 0.3f, Door + 0.1f, x - 0.3f, Door + 0.2f, band);
-        Furnish(near, lot, z);
+        near.FrontPanel(lot with { Depth = lot.Depth + 0.2f }, -halfWidth + 0.3f, OpeningHeight + 0.1f, halfWidth - 0.3f, OpeningHeight + 0.2f, band);
+        Furnish(near, lot, halfDepth);
         near.Exposure = Exposure.Open;
-        near.Box(lot, new(-Half - 0.4f, Door - Thick, -z - Canopy), new(Half + 0.4f, Door, -z), dark);
-        float middle = (Door + 0.2f + height - 0.1f) / 2;
+        near.Box(lot, new(-HalfOpening - 0.4f, OpeningHeight - CanopyThickness, -halfDepth - CanopyDepth), new(HalfOpening + 0.4f, OpeningHeight, -halfDepth), dark);
+        float middle = (OpeningHeight + 0.2f + hallHeight - 0.1f) / 2;
         lot.Write(plot, name.Japanese + "駅", 0.52f, -1.6f, middle, ink);
         lot.Write(plot, name.Latin + " Station", 0.24f, 2.7f, middle, ink);
     }
 
     /// <summary>Gates, and machines for tickets on the left of them.</summary>
-    static void Furnish(Shape near, in Lot lot, float z)
+    static void Furnish(Shape near, in Lot lot, float halfDepth)
     {
-        near.Exposure = inside;
-        for (float gate = -1.4f; gate < Half; gate += 1.1f)
+        for (float gate = -1.4f; gate < HalfOpening; gate += 1.1f)
+        {
+            near.Exposure = inside;
             near.Box(lot, new(gate - 0.12f, 0, -0.3f), new(gate + 0.12f, 1, 1.3f), dark);
-        for (float machine = -Half + 0.2f; machine < -2; machine += 0.9f)
-            near.Box(lot, new(machine, 0, z - 0.6f), new(machine + 0.8f, 1.9f, z - 0.1f), dark);
-        near.Exposure = new(0, 2.5f);
-        for (float gate = -1.4f; gate < Half; gate += 1.1f)
+            near.Exposure = glowing;
             near.Deck(lot, new(gate - 0.08f, 1.02f, -0.2f), new(gate + 0.08f, 1.02f, 0.2f), green);
-        Lot machines = lot with { Depth = -2 * (z - 0.6f) };
-        for (float machine = -Half + 0.2f; machine < -2; machine += 0.9f)
+        }
+        Lot machines = lot with { Depth = -2 * (halfDepth - 0.6f) };
+        for (float machine = -HalfOpening + 0.2f; machine < -2; machine += 0.9f)
+        {
+            near.Exposure = inside;
+            near.Box(lot, new(machine, 0, halfDepth - 0.6f), new(machine + 0.8f, 1.9f, halfDepth - 0.1f), dark);
+            near.Exposure = glowing;
             near.FrontPanel(machines, machine + 0.1f, 1.1f, machine + 0.7f, 1.7f, screen);
+        }
     }
 }

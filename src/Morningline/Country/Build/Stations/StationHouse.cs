@@ -10,7 +10,7 @@ static class StationHouse
     const float Width = 13, Depth = 5.4f;
 
     /// <summary>Above the ground, so that its upper half shows above the platform.</summary>
-    const float Eaves = 5.1f, Rise = 1.7f;
+    const float EavesHeight = 5.1f, RoofRise = 1.7f;
 
     static readonly Color wall = Color.Rgb(226, 218, 200);
     static readonly Color roof = Color.Rgb(112, 104, 100);
@@ -26,8 +26,8 @@ static class StationHouse
         Shape shape = plot.Far;
         Exposure around = shape.Exposure;
         shape.Exposure = new(1, 0.4f);
-        shape.Walls(toPlatform, new(-Width / 2, -toPlatform.Drop, -Depth / 2), new(Width / 2, Eaves, Depth / 2), wall);
-        shape.Gable(toPlatform, Width, Depth, Eaves, Rise, roof, wall);
+        shape.Walls(toPlatform, new(-Width / 2, -toPlatform.Drop, -Depth / 2), new(Width / 2, EavesHeight, Depth / 2), wall);
+        shape.Gable(toPlatform, Width, Depth, EavesHeight, RoofRise, roof, wall);
         Lot toStreet = toPlatform with { Right = ahead };
         shape.FrontPanel(toStreet, -3, 3.2f, 3, 4.1f, board);
         float floor = stretch.From.At(default).Y - toPlatform.Middle.Y;

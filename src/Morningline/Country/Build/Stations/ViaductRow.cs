@@ -7,31 +7,24 @@ namespace Morningline.Country;
 /// <summary>Fills the room below a station that stands on a viaduct: the way in from the street, with shops on both sides, and then bicycles.</summary>
 static class ViaductRow
 {
-    /// <summary>The way in is so wide, and each shop or rack of bicycles.</summary>
-    const float Entrance = 12, Unit = 6;
+    const int ShopsASide = 3, BicycleRacksASide = 4;
+    const float EntranceWidth = 12, UnitWidth = 6, Depth = 4.4f;
+    const float HighestShop = 3.9f, LowestShop = 3.5f;
 
-    /// <summary>On each side there are so many shops, and then so many racks.</summary>
-    const int Shops = 3, Racks = 4;
-
-    /// <summary>The front stands so far from the middle of the track: below a platform, or else before the viaduct's edge.</summary>
-    const float BelowPlatform = 5.4f, BelowTrack = 4.2f;
-
-    const float Depth = 4.4f;
-
-    /// <summary>No shop is higher than this, and none fits below less.</summary>
-    const float Highest = 3.9f, Lowest = 3.5f;
+    /// <summary>From the middle of the track. Where there is no platform above, the viaduct's edge is nearer.</summary>
+    const float FrontBelowPlatform = 5.4f, FrontBelowTrack = 4.2f;
 
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
         StationMap stations = plot.Survey.Stations;
         if (piece.Structure != Structure.Bridge || (stations.EdgeBeside(piece, side) ?? stations.EdgeBeside(piece, -side)) is not { } edge || stations.Name(edge.Station) is not { } name)
             return;
-        double middle = WayIn(edge);
-        float front = stations.HasPlatform(piece, side) ? BelowPlatform : BelowTrack;
-        for (int unit = -Shops - Racks; unit <= Shops + Racks; unit++)
+        double middle = EntrancePos(edge);
+        float front = stations.HasPlatform(piece, side) ? FrontBelowPlatform : FrontBelowTrack;
+        for (int unit = -ShopsASide - BicycleRacksASide; unit <= ShopsASide + BicycleRacksASide; unit++)
         {
-            float width = unit == 0 ? Entrance : Unit;
-            double pos = middle + unit * Unit + Math.Sign(unit) * (Entrance - Unit) / 2;
+            float width = unit == 0 ? EntranceWidth : UnitWidth;
+            double pos = middle + unit * UnitWidth + Math.Sign(unit) * (EntranceWidth - UnitWidth) / 2;
             if (pos < piece.Begin || pos >= piece.End)
                 continue;
             double part = piece.PartAt(pos);
@@ -41,25 +34,25 @@ static class ViaductRow
             Lot lot = Lot.Level(plot, place, Lot.Facing(piece, part, -side), width, Depth);
             float deck = (float)(place.y - plot.ToWorld(lot.Middle).y) + Profile.GirderHeight;
             Dice dice = new(Noise.Hash((int)place.x, (int)place.z));
-            if (Math.Abs(unit) > Shops)
+            if (Math.Abs(unit) > ShopsASide)
                 Bicycles.Park(plot, lot, ref dice);
-            else if (deck < Lowest)
+            else if (deck < LowestShop)
                 continue;
             else if (unit == 0)
-                StationEntrance.Build(plot, lot, name, Math.Min(deck, Highest), deck);
+                StationEntrance.Build(plot, lot, name, Math.Min(deck, HighestShop), deck);
             else
-                Shop.BelowViaduct(plot, lot, Math.Min(deck, Highest), ref dice);
+                Shop.BelowViaduct(plot, lot, Math.Min(deck, HighestShop), ref dice);
         }
     }
 
     /// <summary>Where one enters below a platform: as near to its middle as no street passes.</summary>
-    public static double WayIn(in PlatformEdge edge)
+    public static double EntrancePos(in PlatformEdge edge)
     {
-        const double step = 3;
+        const double searchStep = 3;
         double middle = (edge.Begin + edge.End) / 2;
-        for (double away = 0; away < (edge.End - edge.Begin) / 2; away += step)
+        for (double away = 0; away < (edge.End - edge.Begin) / 2; away += searchStep)
             foreach (double pos in (ReadOnlySpan<double>)[middle - away, middle + away])
-                if (new LineTrailer(new(edge.Line, pos)).LI is var place && StreetGrid.ToCrossStreet(place.pos, place.ang.y) > Entrance / 2 + 1)
+                if (new LineTrailer(new(edge.Line, pos)).LI is var place && StreetGrid.ToCrossStreet(place.pos, place.ang.y) > EntranceWidth / 2 + 1)
                     return pos;
         return middle;
     }

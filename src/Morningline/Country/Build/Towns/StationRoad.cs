@@ -31,7 +31,7 @@ static class StationRoad
             if (piece.Distance2(place, out _) > LinesideRow.Reach * LinesideRow.Reach)
                 continue;
             int side = piece.SideOf(place);
-            if (Forecourt.Lies(survey, piece, side))
+            if (Forecourt.LiesBeside(survey, piece, side))
                 return true;
             double pos = piece.PosOf(place);
             if (Lies(survey, piece, side) && (LeadsToPlatform(survey, piece, pos - besideRoad) || LeadsToPlatform(survey, piece, pos + besideRoad)))

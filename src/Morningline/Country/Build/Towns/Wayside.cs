@@ -43,7 +43,7 @@ static class Wayside
             case < 4:
                 SpareLand.Vegetables(plot, lot, ref dice);
                 if (dice.Chance(0.6f))
-                    plot.Stand(Person.Farmer.In(Shelter.Sky), Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Matrix4x4.CreateTranslation(lot.At(lot.Width / 2 + 0.6f, 0, dice.Between(-2, 2))), near: true);
+                    plot.Stand(Person.Farmer.MeshIn(Shelter.Sky), Matrix4x4.CreateRotationY(dice.Between(0, MathF.Tau)) * Matrix4x4.CreateTranslation(lot.At(lot.Width / 2 + 0.6f, 0, dice.Between(-2, 2))), near: true);
                 break;
             case < 6:
                 ParkedCar.ParkTruck(plot.Near, lot.Part(0, 0, 2, 4).Turned());
