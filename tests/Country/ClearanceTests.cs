@@ -7,13 +7,13 @@ namespace Tests.Country;
 
 public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(country)
 {
-    /// <summary>The room of a train: a little more than half of its width, above what lies between the rails, and below the wire.</summary>
-    const double Side = 1.65, Floor = 0.5, Wire = 4.9;
+    /// <summary>With a little room beside it, above what lies between the rails, and below the wire.</summary>
+    const double TrainHalfWidth = 1.65, TrainBottom = 0.5, TrainTop = 4.9;
 
-    const float Step = 0.7f, Thin = 0.03f;
+    const float SampleSpacing = 0.7f, ThickestWire = 0.03f;
 
     /// <summary>Buffers stand in the way of trains.</summary>
-    const double AtEnd = 3;
+    const double BufferLength = 3;
 
     [Fact]
     public void Nothing_that_belongs_to_the_line_stands_where_trains_run()
@@ -22,10 +22,10 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
         Build(Plots, [new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder()], (plot, mesh, place) =>
         {
             // Sleepers are many, and low.
-            if (place != Matrix4x4.Identity && mesh.Vertices.All(corner => corner.Position.Y < Floor))
+            if (place != Matrix4x4.Identity && mesh.Vertices.All(corner => corner.Position.Y < TrainBottom))
                 return;
             for (int i = 0; i < mesh.Vertices.Length; i += 4)
-                if (Fault(Survey.Tracks, plot.ToWorld(default), [.. mesh.Vertices[i..(i + 4)].Select(one => Vector3.Transform(one.Position, place))]) is { } fault)
+                if (FaultOf(Survey.Tracks, plot.ToWorld(default), [.. mesh.Vertices[i..(i + 4)].Select(one => Vector3.Transform(one.Position, place))]) is { } fault)
                     faults.AddOrUpdate(fault, 1, (_, count) => count + 1);
         });
         Assert.True(faults.IsEmpty, string.Join("\n", faults.OrderBy(fault => fault.Key).Select(fault => $"{fault.Key} ({fault.Value})").Take(40)));
@@ -76,10 +76,10 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
         }
     }
 
-    static string? Fault(TrackMap map, ZPoint corner, Vector3[] quad)
+    static string? FaultOf(TrackMap map, ZPoint corner, Vector3[] quad)
     {
         // Wires go with their own track, however near the next one is.
-        if (Vector3.Distance(quad[0], quad[1]) < Thin || Vector3.Distance(quad[1], quad[2]) < Thin)
+        if (Vector3.Distance(quad[0], quad[1]) < ThickestWire || Vector3.Distance(quad[1], quad[2]) < ThickestWire)
             return null;
         Vector3 middle = (quad[0] + quad[2]) / 2;
         double radius = quad.Max(one => Vector3.Distance(one, middle));
@@ -87,16 +87,16 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
         foreach (ref readonly TrackPiece piece in map.Around(corner + new ZPoint(middle)))
         {
             (double from, double to) = (piece.From.pos.y, piece.To.pos.y);
-            if (highest < Math.Min(from, to) + Floor || lowest > Math.Max(from, to) + Wire || piece.Distance2(corner + new ZPoint(middle), out _) > (radius + Side) * (radius + Side))
+            if (highest < Math.Min(from, to) + TrainBottom || lowest > Math.Max(from, to) + TrainTop || piece.Distance2(corner + new ZPoint(middle), out _) > (radius + TrainHalfWidth) * (radius + TrainHalfWidth))
                 continue;
-            int across = Steps(quad[0], quad[1], quad[3], quad[2]), along = Steps(quad[0], quad[3], quad[1], quad[2]);
+            int across = StepsAcross(quad[0], quad[1], quad[3], quad[2]), along = StepsAcross(quad[0], quad[3], quad[1], quad[2]);
             for (int i = 0; i <= across; i++)
                 for (int j = 0; j <= along; j++)
                 {
                     float part = (float)i / across;
                     ZPoint at = corner + new ZPoint(Vector3.Lerp(Vector3.Lerp(quad[0], quad[1], part), Vector3.Lerp(quad[3], quad[2], part), (float)j / along));
                     double pos = piece.PosOf(at);
-                    if (piece.Distance2(at, out double rails) < Side * Side && at.y > rails + Floor && at.y < rails + Wire && pos > AtEnd && pos < piece.Track.length - AtEnd && !Clash(map, piece, at, rails))
+                    if (piece.Distance2(at, out double rails) < TrainHalfWidth * TrainHalfWidth && at.y > rails + TrainBottom && at.y < rails + TrainTop && pos > BufferLength && pos < piece.Track.length - BufferLength && !TracksClash(map, piece, at, rails))
                         return $"{piece.Track.name} {Math.Round(pos / 20) * 20:f0} m, {piece.Structure}, {at.y - rails:f1} m up, {Math.Sqrt(piece.Distance2(at, out _)):f1} beside";
                 }
         }
@@ -104,7 +104,7 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
     }
 
     /// <summary>Whether the tables themselves lead two tracks too near above each other.</summary>
-    static bool Clash(TrackMap map, TrackPiece piece, ZPoint at, double rails)
+    static bool TracksClash(TrackMap map, TrackPiece piece, ZPoint at, double rails)
     {
         const double apart = 4, level = 0.4, storey = 6.9;
         ZPoint place = piece.PlaceAt(piece.PosOf(at)).pos;
@@ -114,6 +114,6 @@ public sealed class ClearanceTests(SurveyedCountry country) : CountryTest(countr
         return false;
     }
 
-    static int Steps(Vector3 a, Vector3 b, Vector3 c, Vector3 d) =>
-        1 + (int)(MathF.Max(Vector3.Distance(a, b), Vector3.Distance(c, d)) / Step);
+    static int StepsAcross(Vector3 a, Vector3 b, Vector3 c, Vector3 d) =>
+        1 + (int)(MathF.Max(Vector3.Distance(a, b), Vector3.Distance(c, d)) / SampleSpacing);
 }

@@ -35,7 +35,7 @@ public abstract class CountryTest(SurveyedCountry country)
     private protected IEnumerable<PlotKey> EveryTenth => Plots.Where((_, number) => number % 10 == 0);
 
     /// <summary>Builds plots, several at a time, as one sees them from a train and by air, and looks at each mesh in each of its places.</summary>
-    private protected void Build(IEnumerable<PlotKey> plots, IBuilder[] builders, Action<Plot, Mesh, Matrix4x4> look) =>
+    private protected void Build(IEnumerable<PlotKey> plots, IBuilder[] builders, Action<Plot, Mesh, Matrix4x4> check) =>
         Parallel.ForEach(plots, key =>
         {
             Plot plot = new(Survey, key, new(key.West, 0, key.South)), rest = new(Survey, key, new(key.West, 0, key.South));
@@ -43,10 +43,10 @@ public abstract class CountryTest(SurveyedCountry country)
                 builder.Build(plot);
             plot.Rest.Build(rest);
             foreach (Shape shape in (Shape[])[plot.Far, plot.Near, plot.StandIns, rest.Far, rest.Near])
-                look(plot, shape.Mesh(), Matrix4x4.Identity);
+                check(plot, shape.Mesh(), Matrix4x4.Identity);
             foreach (Plot built in (Plot[])[plot, rest])
                 foreach ((Mesh mesh, Matrix4x4[] places) in built.FarInstances.ToArray().Concat(built.NearInstances.ToArray()).Concat(built.Trees.ToArray()).Concat(built.Closeups.Concat(built.HouseDetails.Closeups()).Select(one => (one.Mesh, one.Places))))
-                    Array.ForEach(places, place => look(plot, mesh, place));
+                    Array.ForEach(places, place => check(plot, mesh, place));
         });
 
     [CollectionDefinition(nameof(CountryTest))]

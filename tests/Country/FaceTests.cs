@@ -9,35 +9,34 @@ namespace Tests.Country;
 /// <summary>Where two faces lie in one plane, chance decides anew in each frame which of them one sees.</summary>
 public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
 {
-    /// <summary>From 150 m away, no graphics card tells faces apart that lie closer, in metres.</summary>
-    const float Close = 0.001f;
+    /// <summary>From 150 m away, no graphics card tells faces apart that lie closer.</summary>
+    const float SamePlaneWithin = 0.001f;
 
-    /// <summary>Where directions differ by so much, as a part of one, faces cross each other: then they meet in no more than a line.</summary>
-    const float Crosses = 0.004f;
+    /// <summary>Where directions differ by more, as a part of one, faces cross each other: then they meet in no more than a line.</summary>
+    const float SameDirectionWithin = 0.004f;
 
-    /// <summary>Something this close before a face hides it.</summary>
-    const float Hidden = 0.06f;
+    const float HiddenWithin = 0.06f;
 
-    /// <summary>One looks at every so manieth plot. There, two walls of different houses may meet by chance, but not in so many places.</summary>
-    const int Sample = 6, Chance = 8;
+    /// <summary>Two walls of different houses may meet by chance, but not in so many places.</summary>
+    const int EveryNthPlot = 6, MostByChance = 8;
 
     [Fact]
     public void No_face_flickers_through_another()
     {
         ConcurrentDictionary<(Color32, Color32), (int Count, ZPoint Where)> faults = [];
-        Parallel.ForEach(Plots.Where((_, number) => number % Sample == 0), key =>
+        Parallel.ForEach(Plots.Where((_, number) => number % EveryNthPlot == 0), key =>
         {
             using Plot plot = new(Survey, key, new(key.West, 0, key.South));
             foreach (IBuilder builder in (IBuilder[])[new GroundBuilder(), new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder(), new PlatformBuilder(), new TownBuilder()])
                 builder.Build(plot);
             using Plot rest = new(Survey, key, new(key.West, 0, key.South));
             plot.Rest.Build(rest);
-            Look(plot, Faces(plot).Concat(Faces(plot.StandIns.Mesh(), Matrix4x4.Identity)));
-            Look(plot, Faces(plot).Concat(Faces(rest)));
+            NoteFlickering(plot, Faces(plot).Concat(Faces(plot.StandIns.Mesh(), Matrix4x4.Identity)));
+            NoteFlickering(plot, Faces(plot).Concat(Faces(rest)));
         });
-        Assert.Empty(faults.Where(fault => fault.Value.Count > Chance).Select(fault => $"{fault.Key}: {fault.Value.Count} times, as at {fault.Value.Where}"));
+        Assert.Empty(faults.Where(fault => fault.Value.Count > MostByChance).Select(fault => $"{fault.Key}: {fault.Value.Count} times, as at {fault.Value.Where}"));
 
-        void Look(Plot plot, IEnumerable<Face> seen)
+        void NoteFlickering(Plot plot, IEnumerable<Face> seen)
         {
             ILookup<Vector3, Face> directions = seen.ToLookup(face => face.Direction);
             foreach (IGrouping<Vector3, Face> alike in directions)
@@ -45,7 +44,7 @@ public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
                 Face[] faces = [.. alike.OrderBy(face => face.Left)], opposite = [.. directions[Vector3.Zero - alike.Key]];
                 for (int i = 0; i < faces.Length; i++)
                     for (int j = i + 1; j < faces.Length && faces[j].Left < faces[i].Right; j++)
-                        if (faces[i].Differs(faces[j]) && faces[i].Meets(faces[j]) is { } place && !Array.Exists(opposite, face => face.Covers(place, Hidden)))
+                        if (faces[i].Differs(faces[j]) && faces[i].Meets(faces[j]) is { } place && !Array.Exists(opposite, face => face.Covers(place, HiddenWithin)))
                             faults.AddOrUpdate((faces[i].Color, faces[j].Color), (1, plot.ToWorld(place)), (_, fault) => (fault.Count + 1, fault.Where));
             }
         }
@@ -94,12 +93,12 @@ public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
         /// <summary>A place at which both lie in the same plane, if there is one. Those that cross meet in a line only.</summary>
         public Vector3? Meets(Face other)
         {
-            if (Vector3.Distance(normal, other.normal) > Crosses)
+            if (Vector3.Distance(normal, other.normal) > SameDirectionWithin)
                 return null;
             foreach ((Face one, Face another) in ((Face, Face)[])[(this, other), (other, this)])
                 foreach (float x in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
                     foreach (float y in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
-                        if (Vector3.Lerp(Vector3.Lerp(one.corners[0], one.corners[1], x), Vector3.Lerp(one.corners[3], one.corners[2], x), y) is var place && another.Covers(place, Close))
+                        if (Vector3.Lerp(Vector3.Lerp(one.corners[0], one.corners[1], x), Vector3.Lerp(one.corners[3], one.corners[2], x), y) is var place && another.Covers(place, SamePlaneWithin))
                             return place;
             return null;
         }

@@ -55,7 +55,7 @@ public sealed class FlightTests(SurveyedCountry country) : CountryTest(country)
             foreach (IBuilder builder in (IBuilder[])[new GroundBuilder(), new BridgeBuilder(), new WireBuilder(), new PlatformBuilder(), new TownBuilder()])
                 builder.Build(plot);
             PlotView view = new(new(plot), root);
-            Assert.All(plot.Far.Mesh().Vertices, corner => Assert.True(corner.Position.Y < view.Top(corner.Position) + UFOPhysics.LeastHeight, $"{plot.ToWorld(corner.Position)}"));
+            Assert.All(plot.Far.Mesh().Vertices, corner => Assert.True(corner.Position.Y < view.Top(corner.Position) + UFOPhysics.LeastHeightMetres, $"{plot.ToWorld(corner.Position)}"));
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class PlatformTests(SurveyedCountry country) : CountryTest(country
     [Fact]
     public void Every_door_opens_onto_a_platform()
     {
-        const double car = 20.7;
+        const double carLength = 20.7;
         List<string> missing = [];
         foreach (Stop stop in Railway.lsm.list.SelectMany(station => station.stopList).Where(stop => stop.door != Door.N && stop.carNum != null))
         {
@@ -21,7 +21,7 @@ public sealed class PlatformTests(SurveyedCountry country) : CountryTest(country
             int side = stop.door == Door.R ? ahead : -ahead;
             for (int i = 0; i < stop.carNum!.Max(); i++)
             {
-                double door = mark - ahead * (i + 0.5) * car;
+                double door = mark - ahead * (i + 0.5) * carLength;
                 TrackPiece piece = Survey.Ways.Single(way => way[0].Track == line).First(piece => piece.End >= door);
                 if (!Survey.Stations.HasPlatform(piece, side))
                     missing.Add($"{stop.station.name}: {line.name} {mark:0}, car {i + 1} of {stop.carNum!.Max()}");
@@ -33,7 +33,7 @@ public sealed class PlatformTests(SurveyedCountry country) : CountryTest(country
     [Fact]
     public void Nobody_waits_in_a_bench_a_post_or_a_fence()
     {
-        const float body = 0.15f;
+        const float bodyRadius = 0.15f;
         HashSet<Mesh> people = [.. from chance in Enumerable.Range(0, 16)
                                    from shelter in Enum.GetValues<Shelter>()
                                    select Person.Standing((uint)chance).MeshIn(shelter)];
@@ -45,7 +45,7 @@ public sealed class PlatformTests(SurveyedCountry country) : CountryTest(country
             ILookup<bool, (Mesh Mesh, Matrix4x4[] Places)> kinds = plot.NearInstances.ToArray().ToLookup(kind => people.Contains(kind.Mesh));
             foreach ((Mesh mesh, Matrix4x4[] places) in kinds[false])
             {
-                Vector3 room = new(body, 0, body), min = mesh.Vertices.Select(corner => corner.Position).Aggregate(Vector3.Min) - room, max = mesh.Vertices.Select(corner => corner.Position).Aggregate(Vector3.Max) + room;
+                Vector3 room = new(bodyRadius, 0, bodyRadius), min = mesh.Vertices.Select(corner => corner.Position).Aggregate(Vector3.Min) - room, max = mesh.Vertices.Select(corner => corner.Position).Aggregate(Vector3.Max) + room;
                 foreach (Matrix4x4 thing in places)
                     foreach (Matrix4x4 person in kinds[true].SelectMany(kind => kind.Places))
                         if (Matrix4x4.Invert(thing, out Matrix4x4 seen) && Vector3.Transform(person.Translation + Vector3.UnitY, seen) is var at && at == Vector3.Clamp(at, min, max))

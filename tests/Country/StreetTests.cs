@@ -10,7 +10,7 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
     [Fact]
     public void Nothing_stands_among_the_cars_that_cross_a_line()
     {
-        const double road = 8, edge = 0.3, low = 0.5, high = 1.8, largest = 20;
+        const double crossingRadius = 8, insideStreet = 0.3, low = 0.5, high = 1.8, largest = 20;
         ILookup<PlotKey, ZLocInfo> crossings = Survey.Ways.SelectMany(way => way).Select(piece => LevelCrossing.On(Survey, piece)?.Place).OfType<ZLocInfo>().ToLookup(place => PlotKey.Of(place.pos));
         Assert.InRange(crossings.Count, 50, 200);
         ConcurrentBag<string> faults = [];
@@ -24,7 +24,7 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
                 ZPoint foot = plot.ToWorld(Vector3.Transform(mesh.Vertices[i].Position, place)), top = plot.ToWorld(Vector3.Transform(mesh.Vertices[i + 1].Position, place));
                 foreach (ZLocInfo crossing in crossings[plot.Key])
                     if (Math.Min(foot.y, top.y) < crossing.pos.y + high && Math.Max(foot.y, top.y) > crossing.pos.y + low
-                        && ZVCoordinateUtil.distXZ2D(foot, crossing.pos) < road * road && StreetGrid.ToCrossStreet(foot, crossing.ang.y, beyond: true) < -edge)
+                        && ZVCoordinateUtil.distXZ2D(foot, crossing.pos) < crossingRadius * crossingRadius && StreetGrid.ToCrossStreet(foot, crossing.ang.y, beyond: true) < -insideStreet)
                         faults.Add($"{foot.x:0} {foot.z:0}");
             }
         });
@@ -34,7 +34,7 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
     [Fact]
     public void Wires_along_main_roads_end_at_poles()
     {
-        const float pole = 8;
+        const float leastPoleHeight = 8;
         HashSet<PlotKey> plots = [.. Plots];
         ConcurrentBag<ZPoint> ends = [], poles = [];
         IEnumerable<PlotKey> around = from plot in plots
@@ -49,7 +49,7 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
             // Within a wire, one part begins where another ends.
             foreach (IGrouping<Vector3, MeshVertex> point in plot.WireLines.Mesh().Vertices.GroupBy(vertex => vertex.Position).Where(point => point.Count() == 2))
                 ends.Add(plot.ToWorld(point.Key));
-            foreach (MeshVertex[] side in plot.Near.Mesh().Vertices.Chunk(4).Where(side => side[1].Position.Y - side[0].Position.Y > pole))
+            foreach (MeshVertex[] side in plot.Near.Mesh().Vertices.Chunk(4).Where(side => side[1].Position.Y - side[0].Position.Y > leastPoleHeight))
                 poles.Add(plot.ToWorld(side[1].Position));
         });
         ILookup<(int, int), ZPoint> standing = poles.ToLookup(pole => TrackMap.SquareOf(pole));

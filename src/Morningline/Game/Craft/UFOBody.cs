@@ -6,8 +6,7 @@ namespace Morningline.Game;
 /// <summary>Keeps the saucer in motion: it bobs and rolls, and now and then spins once.</summary>
 public sealed class UFOBody : Component
 {
-    /// <summary>The spin's angle runs from here to the end of the cycle.</summary>
-    const float SpinStart = 1440, Cycle = 1800;
+    const float SpinStartDegrees = 1440, CycleDegrees = 1800;
 
     float count;
     float arc;
@@ -15,9 +14,9 @@ public sealed class UFOBody : Component
     protected override void Update()
     {
         Transform.LocalPosition = new(0, 0.1f * MathF.Sin(count), 0);
-        Transform.LocalRotation = Angles.ToRotation(new(0, arc >= SpinStart ? arc : 0, 5 * MathF.Sin(0.5f * count)));
+        Transform.LocalRotation = Angles.ToRotation(new(0, arc >= SpinStartDegrees ? arc : 0, 5 * MathF.Sin(0.5f * count)));
         // Both sines are back where they began after two turns.
         count = (count + 4 * Clock.Delta) % (2 * MathF.Tau);
-        arc = (arc + 400 * Clock.Delta) % Cycle;
+        arc = (arc + 400 * Clock.Delta) % CycleDegrees;
     }
 }

@@ -5,20 +5,20 @@ namespace Morningline.Game;
 /// <summary>The flying craft's drive. It weakens with speed, but for the boost of the last notch.</summary>
 public sealed class UFOPower(UFO01Mascon mascon) : PowerBase<UFO01Mascon>(mascon, delayOn: 0.5f, jarkOn: 5, jarkOff: 5)
 {
-    const float Boost = 10;
+    const float LastNotchBoost = 10;
 
-    public void CalcAccel(float speed, float dt) => CalcDelayAccel(Asked(speed), dt);
+    public void CalcAccel(float kmh, float dt) => CalcDelayAccel(AskedAccel(kmh), dt);
 
-    float Asked(float speed)
+    float AskedAccel(float kmh)
     {
         if (mascon.Notch.mode != PMode.Power)
             return 0;
-        float asked = speed switch
+        float asked = kmh switch
         {
             < 55 => 3.3f,
-            < 75 => 181.5f / speed,
-            _ => 13612.5f / (speed * speed),
+            < 75 => 181.5f / kmh,
+            _ => 13612.5f / (kmh * kmh),
         };
-        return mascon.Notch == UFO01Mascon.P2 ? asked + Boost : asked;
+        return mascon.Notch == UFO01Mascon.P2 ? asked + LastNotchBoost : asked;
     }
 }

@@ -9,11 +9,10 @@ public sealed class UFOSounds(LUFOSounds samples) : TrainSounds(samples)
 {
     const float MotorGain = 0.39666665f, SyncGain = 1.2466667f, ReverseGain = 1.1333333f;
 
-    /// <summary>Where the drive changes its tune, and where that tune ends, in km/h.</summary>
-    const float Change = 38, SyncEnd = 44.5f;
+    const float TuneChangeKmh = 38, SyncEndKmh = 44.5f;
 
-    /// <summary>Below this speed the last of the braking is heard.</summary>
-    const float Crawl = 1.2f;
+    /// <summary>Below this, the last of the braking is heard.</summary>
+    const float CrawlKmh = 1.2f;
 
     readonly TrainSound powerAsync = samples["PowerAsync"];
     readonly TrainSound powerSync = samples["PowerSync"];
@@ -23,39 +22,39 @@ public sealed class UFOSounds(LUFOSounds samples) : TrainSounds(samples)
 
     protected override void Update(float accel, float velocity)
     {
-        float speed = MathF.Abs(velocity);
+        float kmh = MathF.Abs(velocity);
         if (accel > 0)
         {
-            Async(speed < Change, 0.56666666f, speed);
-            Sync(33, 0, speed);
+            PlayAsync(kmh < TuneChangeKmh, 0.56666666f, kmh);
+            PlaySync(33, 0, kmh);
         }
         else if (accel < 0)
         {
-            Async(speed is > Crawl and < Change, 0.7933333f, speed);
-            Sync(18, 0.1f, speed);
-            if (asyncReverse.Playing(speed is > 0 and <= Crawl))
-                asyncReverse.volume = ReverseGain * Between(0, 0.1f, 0.6f, 1, speed);
+            PlayAsync(kmh is > CrawlKmh and < TuneChangeKmh, 0.7933333f, kmh);
+            PlaySync(18, 0.1f, kmh);
+            if (asyncReverse.Playing(kmh is > 0 and <= CrawlKmh))
+                asyncReverse.volume = ReverseGain * Between(0, 0.1f, 0.6f, 1, kmh);
         }
-        Standard(motor40, true, MotorGain, speed);
-        Standard(motor70, true, MotorGain, speed);
+        Standard(motor40, true, MotorGain, kmh);
+        Standard(motor70, true, MotorGain, kmh);
     }
 
-    void Async(bool heard, float gain, float speed)
+    void PlayAsync(bool heard, float gain, float kmh)
     {
         if (powerAsync.Playing(heard))
-            powerAsync.volume = speed > 10 ? MathF.Pow((Change - speed) / 28 * gain + 0.01f, 1.3f) : gain;
+            powerAsync.volume = kmh > 10 ? MathF.Pow((TuneChangeKmh - kmh) / 28 * gain + 0.01f, 1.3f) : gain;
     }
 
-    void Sync(float from, float rest, float speed)
+    void PlaySync(float fromKmh, float endGain, float kmh)
     {
-        if (!powerSync.Playing(from <= speed && speed <= SyncEnd))
+        if (!powerSync.Playing(fromKmh <= kmh && kmh <= SyncEndKmh))
             return;
-        bool rises = speed < Change;
-        powerSync.pitch = rises ? 1 : MathF.Pow(1.55f, (speed - Change) * 2.59f / 6.5f);
-        powerSync.volume = SyncGain * (rises ? Between(from, 0.1f, Change, 1, speed) : Between(Change, 1, SyncEnd, rest, speed));
+        bool rises = kmh < TuneChangeKmh;
+        powerSync.pitch = rises ? 1 : MathF.Pow(1.55f, (kmh - TuneChangeKmh) * 2.59f / 6.5f);
+        powerSync.volume = SyncGain * (rises ? Between(fromKmh, 0.1f, TuneChangeKmh, 1, kmh) : Between(TuneChangeKmh, 1, SyncEndKmh, endGain, kmh));
     }
 
     /// <summary>What lies between two gains as the speed does between two speeds.</summary>
-    static float Between(float fromSpeed, float fromGain, float toSpeed, float toGain, float speed) =>
-        float.Lerp(fromGain, toGain, Math.Clamp((speed - fromSpeed) / (toSpeed - fromSpeed), 0, 1));
+    static float Between(float fromKmh, float fromGain, float toKmh, float toGain, float kmh) =>
+        float.Lerp(fromGain, toGain, Math.Clamp((kmh - fromKmh) / (toKmh - fromKmh), 0, 1));
 }

@@ -28,15 +28,15 @@ public sealed class UICockpit : Component
         this.calibrate.onDown += calibrate;
     }
 
-    public void Show(float kph, double metres)
+    public void Show(float kmh, double metres)
     {
         scale.Value = mascon.Notch;
-        Show(speed, kph);
-        Show(height, metres);
+        ShowNumber(speed, kmh);
+        ShowNumber(height, metres);
     }
 
     /// <summary>The number's parts stand side by side, however many digits they have.</summary>
-    static void Show(ZNumFixedText number, double value)
+    static void ShowNumber(ZNumFixedText number, double value)
     {
         number.Value = value;
         number.Object.Get<ZLayoutGroup>()!.Layout(first: false);
