@@ -41,7 +41,7 @@ public abstract class CountryTest(SurveyedCountry country)
             Plot plot = new(Survey, key, new(key.West, 0, key.South)), rest = new(Survey, key, new(key.West, 0, key.South));
             foreach (IBuilder builder in builders)
                 builder.Build(plot);
-            plot.Rest.Build(rest);
+            plot.LaterParts.Build(rest);
             foreach (Shape shape in (Shape[])[plot.Far, plot.Near, plot.StandIns, rest.Far, rest.Near])
                 check(plot, shape.Mesh(), Matrix4x4.Identity);
             foreach (Plot built in (Plot[])[plot, rest])

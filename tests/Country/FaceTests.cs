@@ -30,7 +30,7 @@ public sealed class FaceTests(SurveyedCountry country) : CountryTest(country)
             foreach (IBuilder builder in (IBuilder[])[new GroundBuilder(), new TrackBuilder(new([])), new BridgeBuilder(), new WireBuilder(), new PlatformBuilder(), new TownBuilder()])
                 builder.Build(plot);
             using Plot rest = new(Survey, key, new(key.West, 0, key.South));
-            plot.Rest.Build(rest);
+            plot.LaterParts.Build(rest);
             NoteFlickering(plot, Faces(plot).Concat(Faces(plot.StandIns.Mesh(), Matrix4x4.Identity)));
             NoteFlickering(plot, Faces(plot).Concat(Faces(rest)));
         });

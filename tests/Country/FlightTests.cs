@@ -77,7 +77,7 @@ public sealed class FlightTests(SurveyedCountry country) : CountryTest(country)
         public void Build(Plot plot)
         {
             plot.StandIns.Box(new(-5), new(5), roof);
-            plot.Rest.Add(later => later.Far.Box(new(-4), new(4), house));
+            plot.LaterParts.Add(later => later.Far.Box(new(-4), new(4), house));
         }
     }
 }

@@ -25,14 +25,14 @@ sealed class Advice(Seat seat)
     /// <summary>For how many seconds he was asked.</summary>
     public float AskedSeconds { get; private set; }
 
-    /// <summary>Looks once a frame.</summary>
+    /// <summary>Once a frame.</summary>
     /// <returns>What the automatic stop has just begun to brake for; mostly null.</returns>
-    public string? Look()
+    public string? Follow()
     {
         (bool asked, bool braked) = (asks, brakes);
         (asks, brakes) = (seat.AsksToSlowDown, seat.Train.ato.ApplyATS && !seat.AtStop);
         if (seat.Line != line)
-            Read();
+            CountLine();
         if (asks && !asked)
             (Asked, asksSince) = (Asked + 1, TimeManager.Now);
         if (asked && !asks)
@@ -40,7 +40,7 @@ sealed class Advice(Seat seat)
         return brakes && !braked ? Intervention.Cause(seat.Train.ato) : null;
     }
 
-    void Read()
+    void CountLine()
     {
         Color ground = seat.Cab.HelpText.background.Color;
         bool urgent = ground == Color.Yellow || ground == Color.Red;

@@ -30,8 +30,8 @@ sealed class Referee
     /// <summary>When the player's train last moved, or was due to depart.</summary>
     public float Moved { get; private set; }
 
-    /// <summary>Looks once a frame.</summary>
-    public void Look()
+    /// <summary>Once a frame.</summary>
+    public void Check()
     {
         if (game.ownTrain is not { } train)
             return;
@@ -40,8 +40,8 @@ sealed class Referee
         else if (train.physics.velocity != 0 || train.conductor.State == Conductor.RunState.Waiting)
             Moved = TimeManager.Now;
         if (train.isPremire)
-            help.Look();
-        score.Look(train);
-        traffic.Look(train);
+            help.Check();
+        score.Check(train);
+        traffic.Check(train);
     }
 }

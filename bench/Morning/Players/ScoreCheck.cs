@@ -29,18 +29,18 @@ sealed class ScoreCheck(ScenarioInfo drive, Findings findings)
     int earned;
     bool left;
 
-    public void Look(Train train)
+    public void Check(Train train)
     {
         double metres = train.ato.stopOP.calcDist;
         // The stop that ends a run is rated as the train goes on as the next one.
         bool same = train == seen;
-        Way(train, same && train.staffInfo.stopInfo == towards ? before - metres : 0);
-        Stops(train, same ? metres : before, coupled: !same && calledOn);
+        CountWay(train, same && train.staffInfo.stopInfo == towards ? before - metres : 0);
+        CountStops(train, same ? metres : before, coupled: !same && calledOn);
         calledOn = calledOn && same || train.conductor.State == Conductor.RunState.CallOn;
         (seen, towards, before) = (train, train.staffInfo.stopInfo, metres);
     }
 
-    void Way(Train train, double metres)
+    void CountWay(Train train, double metres)
     {
         bool braked = !train.Omission && train.ato.notch == EB && train.ato.ApplyATS;
         if (train.isPremire && !braked && Math.Abs(metres) < LongestWayMetres)
@@ -50,7 +50,7 @@ sealed class ScoreCheck(ScenarioInfo drive, Findings findings)
             findings.Add("the points for the way are wrong", $"({points} for {safely:0} m)");
     }
 
-    void Stops(Train train, double place, bool coupled)
+    void CountStops(Train train, double place, bool coupled)
     {
         bool rests = train.conductor.State is Conductor.RunState.Stop or Conductor.RunState.Fin or Conductor.RunState.Waiting;
         int now = zones.Sum(zone => drive.score[zone]);

@@ -28,7 +28,7 @@ sealed class Session(string name, LoadedGame world, Player player)
         string? obstacle = Drive(trace);
         bool isTrue = referee.Untruths.Count == 0;
         if (obstacle is not null || !isTrue || tellsAll)
-            Tell(string.Join("; ", [obstacle ?? "finished", .. referee.Untruths]), tellsAll ? player.Acts : player.Lately);
+            Report(string.Join("; ", [obstacle ?? "finished", .. referee.Untruths]), tellsAll ? player.Acts : player.Lately);
         figures["players"] = 1;
         figures["finished"] = obstacle is null ? 1 : 0;
         figures["stuck"] = obstacle is null ? 0 : 1;
@@ -55,24 +55,24 @@ sealed class Session(string name, LoadedGame world, Player player)
                 return drive.IsVoid ? Backed(game.ownTrain!) : null;
             game.FrameUpdate();
             if (!game.paused)
-                Look();
-            trace.Look(game.ownTrain);
+                CheckFrame();
+            trace.Write(game.ownTrain);
             if (TimeManager.Now - Math.Max(referee.Moved, player.ObeysSince) > StuckSeconds)
                 return Stuck(referee.Moved);
         }
     }
 
-    void Look()
+    void CheckFrame()
     {
-        referee.Look();
-        if (player is not (Reader or Expert) || advice.Look() is not { } cause)
+        referee.Check();
+        if (player is not (Reader or Expert) || advice.Follow() is not { } cause)
             return;
         braked++;
         Train train = game.ownTrain!;
-        Tell($"{train.StaffName} is braked on {train.routeTrailerWSect[0].circuit} at {TimeManager.NowStr.Trim()}, at {train.physics.velocity:0.0} km/h where {train.ato.limInfo.pattern:0.0} are shown, for {cause}", player.Lately);
+        Report($"{train.StaffName} is braked on {train.routeTrailerWSect[0].circuit} at {TimeManager.NowStr.Trim()}, at {train.physics.velocity:0.0} km/h where {train.ato.limInfo.pattern:0.0} are shown, for {cause}", player.Lately);
     }
 
-    void Tell(string what, IEnumerable<string> acts) => Console.WriteLine($"{name}: {what} | {string.Join(", ", acts)}");
+    void Report(string what, IEnumerable<string> acts) => Console.WriteLine($"{name}: {what} | {string.Join(", ", acts)}");
 
     static string Backed(Train train)
     {

@@ -11,7 +11,7 @@ sealed class Trace(float begin)
 
     public static Trace From(string[] options) => new(options.Number("--trace") is { } time ? TimeManager.Seconds(time) : float.MaxValue);
 
-    public void Look(Train? train)
+    public void Write(Train? train)
     {
         if (train is null || TimeManager.Now < begin || TimeManager.Now > begin + Seconds)
             return;

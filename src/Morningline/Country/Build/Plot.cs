@@ -38,7 +38,7 @@ sealed class Plot(Survey survey, PlotKey key, ZPoint corner) : IDisposable
     public Shape Near { get; } = new();
 
     /// <summary>What is built only when someone flies here.</summary>
-    public Rest Rest { get; } = new();
+    public LaterParts LaterParts { get; } = new();
 
     /// <summary>What one sees of the rest until then.</summary>
     public Shape StandIns { get; } = new();

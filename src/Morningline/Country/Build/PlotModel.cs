@@ -21,7 +21,7 @@ sealed class PlotModel(Plot plot)
 
     public Mesh? StandIns { get; } = MeshOf(plot.StandIns, Material.Plain);
 
-    public Rest Rest { get; } = plot.Rest;
+    public LaterParts LaterParts { get; } = plot.LaterParts;
 
     public Mesh[] Ground { get; } = plot.Ground.Meshes(SquareSide, Material.Ground);
 

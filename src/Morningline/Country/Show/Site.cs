@@ -58,8 +58,8 @@ sealed class Site(Tile tile, PlotKey key, IBuilder[] builders)
         if (model is null)
             return;
         view = new(model, tile.Object);
-        if (!model.Rest.Empty)
-            rest = new(tile, key, [model.Rest]);
+        if (!model.LaterParts.Empty)
+            rest = new(tile, key, [model.LaterParts]);
     }
 
     /// <summary>Lets go of all that stands there.</summary>

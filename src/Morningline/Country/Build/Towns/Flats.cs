@@ -41,7 +41,7 @@ static class Flats
             return;
         }
         Dice sameDice = dice;
-        plot.Rest.Add(later =>
+        plot.LaterParts.Add(later =>
         {
             Dice dice = sameDice;
             AddDetails(later, block, storeys, wall, Seen.Close, ref dice);

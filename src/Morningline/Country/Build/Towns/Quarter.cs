@@ -22,7 +22,7 @@ static class Quarter
         bool south = StreetRow.Build(plot, block, north: false, density, seen, ref dice), north = StreetRow.Build(plot, block, north: true, density, seen, ref dice);
         Block same = block;
         if (south || north)
-            plot.Rest.Add(later => ReplaceRoofs(later, same, density, south, north));
+            plot.LaterParts.Add(later => ReplaceRoofs(later, same, density, south, north));
     }
 
     /// <summary>Builds what roofs have stood in for along one of a block's streets, or along both.</summary>

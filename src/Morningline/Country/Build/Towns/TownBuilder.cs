@@ -37,7 +37,7 @@ sealed class TownBuilder : IBuilder
         if (!(isTown && seen == Seen.Afar))
             Streets.Pave(plot, block, mainRoads: true, lanes: isTown && seen == Seen.Passed);
         if (isTown && seen != Seen.Passed)
-            plot.Rest.Add(later => Streets.Pave(later, block, mainRoads: seen == Seen.Afar, lanes: true));
+            plot.LaterParts.Add(later => Streets.Pave(later, block, mainRoads: seen == Seen.Afar, lanes: true));
         if (isTown)
             Quarter.Fill(plot, block, isCentre && patch.Density > BusyDensity ? CentreDensity : patch.Density, seen);
         else if (patch.Cover == Cover.Field)

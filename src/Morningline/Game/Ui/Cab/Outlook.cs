@@ -72,13 +72,13 @@ readonly record struct Outlook(Train Train, ILimInfo? Concern, bool MayRoll, boo
             return ato.stopOP;
         ATOPattern? lowest = null;
         foreach (LimPattern<Limit> limit in ato.limPs)
-            Look(limit);
+            Consider(limit);
         foreach (LimPattern<Circuit> circuit in ato.circuitPs)
             if (circuit.lim != 0)
-                Look(circuit);
+                Consider(circuit);
         return lowest is not null || ato.FlatLim.MayRunOn(notch, seconds) ? lowest : ato.FlatLim;
 
-        void Look(ATOPattern ahead)
+        void Consider(ATOPattern ahead)
         {
             if (!(lowest?.lim <= ahead.lim) && !ahead.MayRunOn(notch, seconds))
                 lowest = ahead;

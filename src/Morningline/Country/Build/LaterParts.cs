@@ -1,7 +1,7 @@
 namespace Morningline.Country;
 
 /// <summary>What has been left out of a plot, since no train comes near. It is built on an empty plot in the same place.</summary>
-sealed class Rest : IBuilder
+sealed class LaterParts : IBuilder
 {
     readonly List<Action<Plot>> parts = [];
 
