@@ -1,3 +1,4 @@
+using Morningline.Game;
 using Morningline.Trains;
 using Morningline.Zorvel;
 using static Morningline.Trains.MasconTBStandard;
@@ -7,11 +8,11 @@ namespace Morning;
 /// <summary>Whether the line at the top is true: what it asks for has an effect, and what it says is so.</summary>
 sealed class HelpCheck(Seat seat, Findings findings)
 {
-    /// <summary>What the train refuses for so long, it refuses for good.</summary>
-    const float SecondsToObey = 10;
+    /// <summary>What the train refuses for so long, it refuses for good. When time passes faster, nobody reads or acts faster.</summary>
+    static float SecondsToObey => 10 * FFManager.Speed;
 
     /// <summary>What was true stays until it has been read.</summary>
-    const float SecondsToRead = 3;
+    static float SecondsToRead => PatientText.SecondsToAct * FFManager.Speed;
 
     public void Check()
     {
