@@ -7,7 +7,7 @@ namespace Morning;
 /// <summary>What makes a train late: it stands for a while on its way to a stop, and may roll back a little before it goes on, or it runs past the mark there.</summary>
 /// <param name="Stop">The number of the stop in the run.</param>
 /// <param name="MetresBeforeMark">How far before the mark the train stands; where the stop before is nearer, it leaves that one late. A negative number lets it run past the mark.</param>
-/// <param name="AtJoint">Whether it comes to a stand only where its last axle has just left a circuit, and the end of its last car still hangs over it.</param>
+/// <param name="AtJoint">Whether it comes to a stand only where its rear has just left a circuit, to whose very end the next train may then come up.</param>
 /// <param name="MetresBack">How many metres it rolls back, unless a train stands right behind it.</param>
 sealed record Mishap(Staff Run, int Stop, double MetresBeforeMark, bool AtJoint, float Seconds, double MetresBack)
 {

@@ -8,7 +8,7 @@ namespace Morningline.Trains;
 /// <summary>One train that runs one timetabled run. The player's is one like all others, but for being in focus.</summary>
 public sealed class Train : PremireCandi
 {
-    /// <summary>The first axle stands this far from the front end, in metres: at some marks a train reaches over the next joint.</summary>
+    /// <summary>From the front end to the first axle, where circuits begin to count a train, in metres. One that has turned round may reach over a joint, into another's way.</summary>
     const float Overhang = 3.1f;
 
     /// <summary>A train springs back a little from another that it has run onto, also into the circuit behind it.</summary>
@@ -174,8 +174,10 @@ public sealed class Train : PremireCandi
             clipper.Update();
         if (!isPremire && !clipper.On)
             return;
-        if (shownResting != (conductor.Rests && !isPremire))
-            fm.ShowRun((shownResting = !shownResting) ? null : staffInfo.staff);
+        bool rests = conductor.Rests && !isPremire;
+        if (rests != shownResting)
+            fm.ShowRun(rests ? null : staffInfo.staff);
+        shownResting = rests;
         if (isPremire)
         {
             FollowControls();
