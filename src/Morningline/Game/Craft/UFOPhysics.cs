@@ -120,7 +120,7 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
         (double east, double north) = (middle - pos.x, middle - pos.z);
         Vector3 course = body.Velocity;
         double aside = Math.Atan2(east * course.Z - north * course.X, east * course.X + north * course.Z);
-        return (float)Math.Clamp(aside * 180 / Math.PI, -TurnBackDegreesAStep, TurnBackDegreesAStep);
+        return (float)Math.Clamp(double.RadiansToDegrees(aside), -TurnBackDegreesAStep, TurnBackDegreesAStep);
     }
 
     public void MoveViewHere()

@@ -31,7 +31,7 @@ public abstract class PopGate<F, V> : Component where F : ZVNumFormat<V>
     {
         place = li.pos;
         Transform.Position = new((float)li.pos.x, (float)li.pos.y + height, (float)li.pos.z);
-        Transform.EulerAngles = new(0, (float)(li.ang.y * 180 / Math.PI), 0);
+        Transform.EulerAngles = new(0, (float)double.RadiansToDegrees(li.ang.y), 0);
         Numbers.NumberStr(value);
         SetText(Numbers);
     }

@@ -16,8 +16,6 @@ public readonly record struct BPElem(float velocityLast, float accel)
 /// <summary>A braking curve: from which speed a train can still slow down to another in a distance. Its bands rise with the speed.</summary>
 public sealed class BrakePattern(params BPElem[] list)
 {
-    const float SquaredKmhAMetre = (float)Kinematics.SquaredKmhAMetre;
-
     /// <summary>No gradient takes more from a curve than down to this deceleration.</summary>
     const float LeastAccel = 0.1f;
 
@@ -45,7 +43,7 @@ public sealed class BrakePattern(params BPElem[] list)
         {
             BPElem elem = list[band];
             accel = elem.accel;
-            float braking = SquaredKmhAMetre * MathF.Max(leastAccel, accel + accelDiff);
+            float braking = Kinematics.SquaredKmhAMetre * MathF.Max(leastAccel, accel + accelDiff);
             float start = end - slower * slower / braking;
             slower = elem.velocityLast;
             end = elem.SpaceLastCurrent(start, braking);
@@ -56,7 +54,7 @@ public sealed class BrakePattern(params BPElem[] list)
 
     /// <summary>Whether the train may surely run at a speed: even the curve's gentlest band would slow it down in time. Cheaper than to find the speed itself.</summary>
     public bool Allows(float speed, double space, float accelDiff, float lim) =>
-        lim * lim + SquaredKmhAMetre * MathF.Max(leastAccel, gentlest + accelDiff) * space >= speed * speed;
+        lim * lim + Kinematics.SquaredKmhAMetre * MathF.Max(leastAccel, gentlest + accelDiff) * space >= speed * speed;
 
     /// <summary>The same curve with what a brake gives: no more than its strongest, and on the steepest descent no less than its weakest.</summary>
     public BrakePattern Within(float strongest, float weakest = LeastAccel) =>

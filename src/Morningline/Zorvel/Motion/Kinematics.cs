@@ -4,7 +4,7 @@ namespace Morningline.Zorvel;
 public static class Kinematics
 {
     /// <summary>Who brakes by 1 km/h/s loses so much of the square of his speed with each metre.</summary>
-    public const double SquaredKmhAMetre = 7.2;
+    public const float SquaredKmhAMetre = 7.2f;
 
     /// <summary>The metres run at a speed in so many seconds.</summary>
     public static double Metres(float kmh, double seconds) => kmh / 3.6 * seconds;

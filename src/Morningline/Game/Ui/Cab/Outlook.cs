@@ -12,7 +12,7 @@ namespace Morningline.Game;
 readonly record struct Outlook(Train Train, ILimInfo? Concern, bool MayRoll, bool Urges)
 {
     /// <summary>Who is so near his mark has nothing else to think of, however slowly he comes.</summary>
-    const double AtMarkMetres = 10;
+    const double OnlyMarkCountsMetres = 10;
 
     const double HarmlessMetresPast = 1, MuchTooSoonMetres = 100;
 
@@ -40,7 +40,7 @@ readonly record struct Outlook(Train Train, ILimInfo? Concern, bool MayRoll, boo
 
     /// <summary>How far the mark will be when the train stands, if the handle stays where it is.</summary>
     double MetresLeftAtStand =>
-        Train.ato.stopOP.calcDist - Train.ato.Foresight.Way(Train.ato.notch, Train.physics.velocity, 0, Train.physics.Grad, new(0, NT, 0, NT));
+        Train.ato.stopOP.calcDist - Train.ato.Foresight.Way(Train.ato.notch, Train.physics.velocity, 0, Train.physics.Grad, Easing.None);
 
     public static Outlook Of(Train train)
     {
@@ -57,7 +57,7 @@ readonly record struct Outlook(Train Train, ILimInfo? Concern, bool MayRoll, boo
     static ILimInfo? AgainstPower(ATO ato)
     {
         const float nearly = 0.7f;
-        if (ato.stopOP.calcDist < AtMarkMetres)
+        if (ato.stopOP.calcDist < OnlyMarkCountsMetres)
             return ato.stopOP;
         ILimInfo? speed = ato.limInfo.Notch.mode == PMode.Power ? null : TooFastFor(ato, P4, Reaction);
         return speed == ato.FlatLim && ato.Train.physics.velocity < nearly * speed.Lim ? null : speed;
