@@ -47,12 +47,6 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
     /// <summary>A stop ends in a soft notch below one speed, and in the softest below the other.</summary>
     const int SoftFromKmh = 8, SoftestFromKmh = 3;
 
-    /// <summary>On a climb the brake holds a train that would otherwise soon stand, and roll back.</summary>
-    const float HoldOnClimbSeconds = 0.7f;
-
-    /// <summary>Who rolls without power only takes it for so many seconds; who stands goes for less, and goes on.</summary>
-    const float RollingPowerSeconds = 2;
-
     /// <summary>A brake takes a while to become stronger, and motors to let go.</summary>
     const float NextNotchSeconds = 1;
 
@@ -116,7 +110,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         else if (!locked)
         {
             Approach ahead = LookAhead();
-            if (lim == 0 && velocity <= MathF.Max(-HoldOnClimbSeconds * gradAcl, 0))
+            if (lim == 0 && velocity <= 0)
                 Stand(ahead);
             else
                 Drive(ahead);
@@ -177,7 +171,7 @@ public abstract class ATOPattern(TrainModel trainModel, Supervision curves) : AT
         Notch power = P1;
         while (power != P4 && Train.ato.Foresight.Gain(power, 0) + Train.physics.Grad < StartKmhPerSecond)
             power = All[power.serial + 1];
-        bool goes = ahead.IsFarEnoughForPower && ahead.MayRunOn(power, Train.physics.velocity == 0 || Train.ato.notch.mode == PMode.Power ? 0 : RollingPowerSeconds);
+        bool goes = ahead.IsFarEnoughForPower && ahead.MayRunOn(power, seconds: 0);
         Choose(goes ? power : trainModel.rollingPrevention, NotchChoice.LastMetres);
     }
 
