@@ -23,7 +23,7 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
         4 => Forget(lots.Next(2) == 0 ? P4 : NT),
         5 or 6 or 7 => StopOff(Between(-15, 15)),
         8 => StopOff(Between(-250, -15)),
-        9 => RollBack(),
+        9 => LetGo(),
         10 => Hurry(),
         11 => StopTime(),
         12 => Sit(Between(30, PatienceSeconds)),
@@ -76,12 +76,12 @@ sealed class Habits(Seat seat, Beginner beginner, Random lots, Action<string> no
         yield return Between(0, 10);
     }
 
-    /// <summary>Where the track climbs he lets the train roll back before he takes power.</summary>
-    IEnumerable<float> RollBack()
+    /// <summary>He takes power only some time after he has let go of the brake, also where the track climbs.</summary>
+    IEnumerable<float> LetGo()
     {
         foreach (float pause in WaitForDeparture())
             yield return pause;
-        note("rolls");
+        note("lets go");
         for (int i = 0; i < 60 && seat.Speed > 0; i++)
         {
             seat.Take(B7);
