@@ -61,14 +61,25 @@ public sealed class OverlayTests : RailwayTest
     }
 
     [Fact]
-    public void An_open_list_follows_the_trains_and_closes_without_a_choice()
+    public void A_press_in_an_open_list_takes_the_train_that_it_began_on_whatever_becomes_of_the_trains_meanwhile()
+    {
+        Refresh(1, 2, 3, 4);
+        Rehearsal.Hold(overlay.ViewManager.views[1].Object, 0.6);
+        Vector2 finger = Middle(overlay.ViewManager.trainSelector.content.Children[2]);
+        Pointers.Down(1, finger);
+        overlay.ViewManager.TrainRefreshed([new Vehicle("Train 1", 1), new Vehicle("Craft", -1), new Vehicle("Train 4", 4), new Vehicle("Next run", 2), new Vehicle("Train 3", 3)]);
+        Frames(2);
+        Assert.Contains("Next run", Rehearsal.Texts());
+        Pointers.Up(1, finger);
+        Assert.Equal("Next run", Assert.Single(focused).description);
+    }
+
+    [Fact]
+    public void The_list_closes_without_a_choice_and_stays_while_someone_reaches_into_it()
     {
         SceneObject button = overlay.ViewManager.views[1].Object;
-        Refresh(1, 2);
-        Rehearsal.Hold(button, 0.6);
         Refresh(1, 3);
-        Assert.Contains("Train 3", Rehearsal.Texts());
-        Assert.DoesNotContain("Train 2", Rehearsal.Texts());
+        Rehearsal.Hold(button, 0.6);
         foreach (SceneObject pressed in (SceneObject[])[button, overlay.time.Object])
         {
             Rehearsal.Hold(pressed, 0.6);
@@ -83,6 +94,10 @@ public sealed class OverlayTests : RailwayTest
         Rehearsal.Hold(button, 0.6);
         Assert.Contains("Train 3", Rehearsal.Texts());
         Assert.Empty(focused);
+
+        Rehearsal.Click("Train 3");
+        Rehearsal.Hold(overlay.ViewManager.trainSelector.content.Children[0], 2.5);
+        Assert.Equal(["Train 3", "Train 1"], focused.Select(vehicle => vehicle.description));
     }
 
     [Fact]
