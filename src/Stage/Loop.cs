@@ -32,6 +32,9 @@ public static class Loop
     /// <summary>The window; none when the game runs without one.</summary>
     public static IScreen? Screen { get; set; }
 
+    /// <summary>Asked when the player wants to close the window; false keeps it open. To close it once more must always work.</summary>
+    public static Func<bool>? MayClose { get; set; }
+
     /// <summary>Runs until the window closes or the game quits.</summary>
     public static void Run()
     {
@@ -100,7 +103,7 @@ public static class Loop
         MainThread.Clear();
         Clock.Reset(new ManualTime());
         Preferences.Open(null);
-        Screen = null;
+        (Screen, MayClose) = (null, null);
         paused = false;
     }
 

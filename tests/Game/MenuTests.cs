@@ -93,9 +93,9 @@ public sealed class MenuTests : RailwayTest
     [Fact]
     public void A_fault_leaves_the_last_scenario_in_reach()
     {
-        menu.On(scenarios, null, "The train is not there.");
+        menu.On(scenarios, null, loadFailed: true);
         Frames(2);
-        Assert.Contains("The train is not there.", Rehearsal.Texts());
+        Assert.Contains("Try it again, or choose another one.", Rehearsal.Texts());
         menu.scroll.Offset = float.MaxValue;
         Rehearsal.Click(menu.selectors[^1].Object);
         Assert.Equal([$"load {scenarios.list.Length - 1}"], done);

@@ -2,6 +2,7 @@ using Morningline.Game;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Stage;
 using Stage.Device;
 using Tests.Trains;
 
@@ -49,6 +50,20 @@ public sealed class MistakeTests(LoadedWorld loaded) : LoadedTest(loaded)
         World.Play(BusyRun);
         World.Game.FrameUpdate();
         Assert.Equal(LTextLocalizerCore.Text("score_exact"), place.side.Value);
+    }
+
+    [Fact]
+    public void Who_closes_the_window_is_asked_once_if_he_would_lose_points_by_that()
+    {
+        GeneralManager game = World.Game;
+        World.Play(BusyRun);
+        Assert.True(Loop.MayClose!());
+        game.si!.score.Stopped(0, 2);
+        Assert.False(Loop.MayClose());
+        Rehearsal.Pass(0.5);
+        Assert.True(game.paused);
+        Assert.Contains(LTextLocalizerCore.Text("menu_leave"), Rehearsal.Texts());
+        Assert.True(Loop.MayClose());
     }
 
     [Fact]

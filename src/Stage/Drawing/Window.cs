@@ -55,6 +55,8 @@ public sealed unsafe class Window : IScreen, IDisposable
         MeasureWindow();
         OrientTilt();
         endRequests = Array.ConvertAll([PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT], CloseOn);
+        // The player's wish to close the window is told apart from the system's, which nobody refuses.
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
     }
 
     public bool Closed { get; private set; }
@@ -144,6 +146,10 @@ public sealed unsafe class Window : IScreen, IDisposable
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 Closed = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                // In a minimised window nobody would see a question.
+                Closed |= Minimised || Loop.MayClose?.Invoke() != false;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 MeasureWindow();

@@ -2,6 +2,7 @@ using Morningline.Country;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Stage;
 using Stage.Device;
 using Stage.Motion;
 using Stage.Scene;
@@ -60,6 +61,7 @@ public sealed class GeneralManager
         scene.canvasSystem.ViewManager.Sort = RefreshViews;
         scene.canvasMenu.SetAction(srm, Resume, Play);
         scene.canvasResult.SetActions(srm, CallMenu, Play);
+        Loop.MayClose = MayClose;
     }
 
     public TrainManager tnm { get; }
@@ -244,7 +246,7 @@ public sealed class GeneralManager
             Log.Error($"{scenario} can't be loaded: {fault}");
             (si, Clock.Scale, Clock.FrameRate) = (null, 1, 60);
             Pause(true);
-            scene.canvasMenu.On(srm, null, fault.Message);
+            scene.canvasMenu.On(srm, null, loadFailed: true);
         }
         scene.textLoading.Object.Active = false;
     }
@@ -268,6 +270,17 @@ public sealed class GeneralManager
         Pause(true);
         srm.Refresh();
         scene.canvasMenu.On(srm, si);
+    }
+
+    /// <summary>Whoever would lose points with the window is asked first. To close it once more is an answer, too.</summary>
+    bool MayClose()
+    {
+        if (si is not { score.total: > 0 } || scene.canvasMenu.Question.IsOpen)
+            return true;
+        if (!paused)
+            CallMenu();
+        scene.canvasMenu.Quit();
+        return false;
     }
 
     void Resume()

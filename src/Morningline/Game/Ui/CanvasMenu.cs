@@ -15,7 +15,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     MenuTab[] tabs = [];
     Action? resume;
     ScenarioInfo? running;
-    string? loadFault;
+    bool loadFailed;
 
     public ScrollView scroll { get; set; } = null!;
 
@@ -72,12 +72,12 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     }
 
     /// <summary>Opens the menu. Without a running scenario there is nothing to go back to.</summary>
-    /// <param name="fault">What went wrong, if that is why the menu opens.</param>
-    public void On(ScenarioManager scem, ScenarioInfo? si, string? fault = null)
+    /// <param name="loadFailed">Whether it opens because a scenario couldn't be loaded.</param>
+    public void On(ScenarioManager scem, ScenarioInfo? si, bool loadFailed = false)
     {
         Object.Active = true;
         Back.Object.Active = si is not null;
-        (running, loadFault) = (si, fault);
+        (running, this.loadFailed) = (si, loadFailed);
         total.Value = $"{scem.score.total}";
         foreach (ScenarioSelector row in selectors)
         {
@@ -96,6 +96,9 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
             tab.Show(tab == opened);
     }
 
+    /// <summary>Ends the program, once the player agrees to what he loses by that.</summary>
+    public void Quit() => LeaveDrive(Loop.Quit);
+
     /// <summary>A press beside the settings or the information leads back to the scenarios.</summary>
     public void PointerDown(Pointer pointer) => ChangeTab(Scenario);
 
@@ -104,7 +107,7 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
         tabs = [Scenario, Setting, Info];
         foreach (MenuTab tab in tabs)
             tab.onClick += () => ChangeTab(tab);
-        quit.onLongPress = _ => LeaveDrive(Loop.Quit);
+        quit.onLongPress = _ => Quit();
         SettingPanel.Closed += () => ChangeTab(Scenario);
         InfoPanel.Closed += () => ChangeTab(Scenario);
     }
@@ -112,9 +115,9 @@ public sealed class CanvasMenu : Component, IBack, IPointerDown
     /// <summary>Says what is wrong, if anything is, and the list makes room for it. The disk may take the records again while the menu is open.</summary>
     protected override void Update()
     {
-        faultPanel.Active = loadFault is not null || Preferences.SaveFailed;
-        faultHead.Value = LTextLocalizerCore.Text(loadFault is null ? "menu_unsaved" : "menu_fault");
-        fault.Value = loadFault ?? LTextLocalizerCore.Text("menu_unsaved_text");
+        faultPanel.Active = loadFailed || Preferences.SaveFailed;
+        faultHead.Value = LTextLocalizerCore.Text(loadFailed ? "menu_fault" : "menu_unsaved");
+        fault.Value = LTextLocalizerCore.Text(loadFailed ? "menu_fault_text" : "menu_unsaved_text");
         UiRect list = scroll.Object.Rect;
         list.SizeDelta = list.SizeDelta with { Y = faultPanel.Active ? -(faultPanel.Rect.Size.Y + FaultGap) : 0 };
     }

@@ -20,6 +20,8 @@ public class LUIPopup : Component, IBack
 
     public UiRect panel { get; set; } = null!;
 
+    public bool IsOpen => bgImage.CatchesPointers;
+
     Image bgImage => background.Object.Get<Image>()!;
 
     /// <param name="Closed">Called once the panel has closed.</param>
@@ -40,7 +42,7 @@ public class LUIPopup : Component, IBack
 
     public bool GoBack()
     {
-        bool open = bgImage.CatchesPointers;
+        bool open = IsOpen;
         if (open)
             Close(true);
         return open;
