@@ -139,7 +139,11 @@ public sealed class MenuTests : RailwayTest
         result.On(Running(0), updated: true);
         Frames(2);
         Assert.Contains(Rehearsal.Texts(), text => text.StartsWith(news));
-        result.GoBack();
+        BackKey.Press();
+        Assert.True(result.Object.Active, "Who wanted to pause as the drive ended hasn't seen his result.");
+        Rehearsal.Pass(1);
+        BackKey.Press();
+        Assert.Equal(["menu"], done);
         menu.On(scenarios, null);
         Frames(2);
         Assert.Contains(news, Rehearsal.Texts());

@@ -1,4 +1,5 @@
 using Morningline.Zorvel;
+using Stage.Device;
 using Stage.Scene;
 using Stage.Ui;
 
@@ -7,7 +8,10 @@ namespace Morningline.Game;
 /// <summary>Shows how a scenario has ended.</summary>
 public sealed class CanvasResult : Component, IBack
 {
+    const double GlanceSeconds = 0.7;
+
     Action? callMenu;
+    double opened;
 
     public ZVPointerHandler Menu { get; set; } = null!;
 
@@ -34,14 +38,16 @@ public sealed class CanvasResult : Component, IBack
     /// <param name="updated">Whether this is the best score now.</param>
     public void On(ScenarioInfo si, bool updated)
     {
-        scenario = si.scenario;
+        (scenario, opened) = (si.scenario, Clock.Now);
         Object.Active = true;
         Panel.On(si, updated);
     }
 
+    /// <summary>Whoever wanted to pause just as the drive ended gets to see the result.</summary>
     public bool GoBack()
     {
-        Leave(callMenu!);
+        if (Clock.Now >= opened + GlanceSeconds)
+            Leave(callMenu!);
         return true;
     }
 
