@@ -2,6 +2,7 @@ using Morningline.Country;
 using Morningline.Data;
 using Morningline.Railway;
 using Morningline.Trains;
+using Morningline.Zorvel;
 using Stage.Device;
 using Stage.Scene;
 
@@ -42,7 +43,7 @@ public sealed class BGeneralManager : Component
             // A table that is no function is made when it is first used: what is wrong with it comes wrapped.
             while (fault is TypeInitializationException { InnerException: { } slip })
                 fault = slip;
-            scene.textLoading.Text = fault.Message;
+            scene.textLoading.Text = $"{LTextLocalizerCore.Text("loading_fault")}\n{fault.Message}";
         }
     }
 }
