@@ -214,6 +214,18 @@ public sealed class CabTests : LoadedTest, IDisposable
     }
 
     [Fact]
+    public void A_handle_follows_the_finger_that_holds_it_across_the_whole_window()
+    {
+        Pointers.Down(1, new(cab.mascon.handle.Position.X, cab.mascon.handle.Position.Y));
+        Pointers.Move(1, new(Display.Width, cab.mascon.notchTransforms[MasconTBStandard.B5.serial].Position.Y));
+        Rehearsal.Pass(0.1);
+        Assert.Equal(MasconTBStandard.B5, cab.mascon.Notch);
+        Pointers.Up(1, new(Display.Width, Display.Height));
+        Rehearsal.Pass(0.1);
+        Assert.Equal(MasconTBStandard.EB, cab.mascon.Notch);
+    }
+
+    [Fact]
     public void A_handle_stays_in_its_notch_when_the_window_changes_under_the_finger()
     {
         UiRect place = cab.mascon.notchTransforms[MasconTBStandard.P2.serial];

@@ -19,8 +19,8 @@ static class CabControls
 
     const float SpaceAtEnds = 10;
 
-    /// <summary>So far beside or beyond the notches, a finger still holds the handle.</summary>
-    const float FingerStray = 160;
+    /// <summary>Farther than any window is wide: who brakes in a hurry holds the handle wherever his finger strays.</summary>
+    const float FingerStray = 5000;
 
     public static void Build(CockpitTB cockpit)
     {
