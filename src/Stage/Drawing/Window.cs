@@ -148,8 +148,7 @@ public sealed unsafe class Window : IScreen, IDisposable
                 Closed = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                // In a minimised window nobody would see a question.
-                Closed |= Minimised || Loop.MayClose?.Invoke() != false;
+                Closed |= MayClose();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 MeasureWindow();
@@ -165,6 +164,15 @@ public sealed unsafe class Window : IScreen, IDisposable
                 Fingers.Take(news);
                 break;
         }
+    }
+
+    /// <summary>In a minimised window nobody would see a question, and a fault in one doesn't keep the window open.</summary>
+    bool MayClose()
+    {
+        bool may = true;
+        if (!Minimised && Loop.MayClose is { } ask)
+            Guard.Run(ask, ask => may = ask());
+        return may;
     }
 
     void MeasureWindow()
