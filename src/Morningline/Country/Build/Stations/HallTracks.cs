@@ -11,7 +11,7 @@ static class HallTracks
     public const float CeilingAboveRails = 6.08f;
 
     /// <summary>Without it, the sky would show between the ceiling and that of the tunnels.</summary>
-    const float Overlap = 0.1f;
+    const float Overlap = 0.5f;
 
     public const float WallFromTrack = 2.6f;
     const float PlatformFromTrack = 2.3f;
@@ -55,10 +55,10 @@ static class HallTracks
         }
         if (begin.Half < WallFromTrack && end.Half < WallFromTrack)
         {
-            Quad(from.Upright(0, CeilingAboveRails, -Overlap), to.Upright(0, CeilingAboveRails, Overlap), to.Upright(side * end.Half, CeilingAboveRails + end.Rise, Overlap), from.Upright(side * begin.Half, CeilingAboveRails + begin.Rise, -Overlap), ceiling);
+            Quad(from.Upright(0, CeilingAboveRails, -Overlap), to.Upright(0, CeilingAboveRails, Overlap), to.Upright(side * (end.Half + Profile.Seam), CeilingAboveRails + end.Rise, Overlap), from.Upright(side * (begin.Half + Profile.Seam), CeilingAboveRails + begin.Rise, -Overlap), ceiling);
             return;
         }
-        Strip(new(0, CeilingAboveRails), new(WallFromTrack, CeilingAboveRails), ceiling, Overlap);
+        Strip(new(0, CeilingAboveRails), new(WallFromTrack + Profile.Seam, CeilingAboveRails), ceiling, Overlap);
         float top = CeilingAboveRails;
         foreach ((float low, Color color) in HallTiles.WallStripes(station, WallFoot))
         {

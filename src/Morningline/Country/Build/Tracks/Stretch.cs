@@ -65,16 +65,12 @@ readonly struct Stretch
 
     static Gap Between(TrackMap map, in ZLocInfo place, int side)
     {
-        const float otherTrack = 0.5f;
+        const float otherTrack = 0.1f;
         (double sin, double cos) = Math.SinCos(place.ang.y);
         Gap gap = Gap.None;
-        float parting = 0;
         foreach (ref readonly TrackPiece piece in map.Around(place.pos))
-            if (piece.IsAbreast(place, sin, cos, out Neighbour other) && Math.Abs(other.Rise) < TrackMap.Storey)
-                if (side * other.Away <= otherTrack)
-                    parting = Math.Max(parting, side * other.Away);
-                else if (side * other.Away / 2 < gap.Half)
-                    gap = new(side * other.Away / 2, other.Rise / 2);
-        return gap with { Parting = parting };
+            if (piece.IsAbreast(place, sin, cos, out Neighbour other) && Math.Abs(other.Rise) < TrackMap.Storey && side * other.Away is var away && away > otherTrack && away / 2 < gap.Half)
+                gap = new(away / 2, other.Rise / 2);
+        return gap;
     }
 }

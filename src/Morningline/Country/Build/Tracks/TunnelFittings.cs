@@ -23,11 +23,11 @@ static class TunnelFittings
 
     /// <summary>Along the wall on one side of a stretch, -1 left or 1 right.</summary>
     /// <param name="bracketed">Whether a bracket holds them where the stretch begins.</param>
-    public static void Line(Shape shape, in Stretch stretch, int side, bool bracketed)
+    public static void Line(Shape shape, in Stretch stretch, int side, Profile profile, bool bracketed)
     {
         (TrackSection from, TrackSection to) = (stretch.From, stretch.To);
         (Gap begin, Gap end) = side < 0 ? stretch.Left : stretch.Right;
-        (float wall, float next) = (Profiles.Wall + begin.Parting, Profiles.Wall + end.Parting);
+        (float wall, float next) = (profile.Wall(begin), profile.Wall(end));
         foreach ((float height, float thick, Color color) in side < 0 ? cables : pipes)
         {
             float away = 0.06f + thick, top = height + thick;

@@ -33,7 +33,7 @@ readonly struct TunnelWall
     TunnelWall(Plot plot, in Stretch stretch, int side, Profile profile)
     {
         (this.plot, this.stretch, this.side) = (plot, stretch, side);
-        (wall, top) = (side * (Profiles.Wall + (side < 0 ? stretch.Left : stretch.Right).From.Parting), profile.Edges[profile.BedEdges + 1].Height);
+        (wall, top) = (side * profile.Wall((side < 0 ? stretch.Left : stretch.Right).From), profile.Edges[profile.BedEdges + 1].Height);
     }
 
     /// <summary>Puts up what belongs where a stretch begins.</summary>
