@@ -30,6 +30,7 @@ sealed class PlotView
     readonly SceneObject distantTrees;
     readonly SceneObject surface;
     readonly SceneObject nearSurface;
+    readonly SceneObject depths;
     readonly SceneObject thicket;
     readonly Vector3 corner;
     HeightMap? heights;
@@ -44,7 +45,7 @@ sealed class PlotView
         hazy = Place(model.Hazy, parent);
         Place(model.DistantTrees, distantTrees = new("Distant trees", parent));
         Place(model.Ground, surface = new("Surface", whole.Object));
-        Place(model.Far, whole.Object, surface);
+        Place(model.Far, depths = new("Depths", parent), surface);
         Place(model.StandIns, (standIns = new("Stand-ins", whole.Object)).Object);
         treetops = Place(model.Treetops, parent);
         Place(model.Trees, nearSurface = new("Surface", details.Object));
@@ -87,6 +88,8 @@ sealed class PlotView
         Show(treetops, !onlooker.Buried);
         Show(thicket, onlooker.Flies);
         Show(distantTrees, !details.Show(away < DetailMetres, covered: false, arrives));
+        // However far ahead a tunnel has a gap, the sky shows there.
+        Show(depths, onlooker.Buried || away < BlurredMetres);
         bool covered = whole.Show(away < BlurredMetres, covered: false, arrives);
         Show(hazy, !distant.Show(away < HazyMetres, covered, arrives) && !covered);
     }

@@ -8,7 +8,7 @@ namespace Morningline.Country;
 /// <summary>Builds the bridges from which signals hang above the tracks of a plot.</summary>
 sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
 {
-    const float BeamAboveLamp = 1, FootBelowRails = 0.8f;
+    const float BeamAboveLamp = 1, FootBelowRails = 0.8f, HalfSignal = 0.25f;
     const double FarthestPost = 20;
 
     static readonly Color steel = Color.Rgb(112, 118, 122);
@@ -19,15 +19,21 @@ sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
     {
         foreach (AbsSignal signal in hanging[plot.Key])
         {
-            ZLocInfo head = signal.liList[0].li;
-            if (plot.Survey.Tracks.FreePlace(head, -1, FarthestPost) is not { } left || plot.Survey.Tracks.FreePlace(head, 1, FarthestPost) is not { } right)
-                continue;
+            ZLocInfo head = signal.liList[0].li, rails = head;
+            rails.pos.y = signal.RailAltitude;
             TrackSection at = plot.Section(head);
-            (float from, float to) = (-(float)Math.Sqrt(ZLocInfo.LevelDist2(left, head)), (float)Math.Sqrt(ZLocInfo.LevelDist2(right, head)));
-            float ground = (float)(signal.RailAltitude - head.pos.y) - FootBelowRails;
-            plot.Far.Box(at, new(from, BeamAboveLamp, 0.05f), new(to, BeamAboveLamp + 0.3f, 0.25f), steel);
-            foreach (float x in (ReadOnlySpan<float>)[from, to])
-                plot.Far.Box(at, new(x - 0.1f, ground, 0.05f), new(x + 0.1f, BeamAboveLamp, 0.25f), steel);
+            // Where there is room for one post only, the beam ends with the signal.
+            float left = SetUpPost(-1) ?? -HalfSignal, right = SetUpPost(1) ?? HalfSignal;
+            plot.Far.Box(at, new(left, BeamAboveLamp, 0.05f), new(right, BeamAboveLamp + 0.3f, 0.25f), steel);
+
+            float? SetUpPost(int side)
+            {
+                if (plot.Survey.Tracks.FreePlace(rails, side, FarthestPost) is not { } place)
+                    return null;
+                float x = side * (float)Math.Sqrt(ZLocInfo.LevelDist2(place, head));
+                plot.Far.Box(at, new(x - 0.1f, (float)(place.pos.y - head.pos.y) - FootBelowRails, 0.05f), new(x + 0.1f, BeamAboveLamp, 0.25f), steel);
+                return x;
+            }
         }
     }
 }

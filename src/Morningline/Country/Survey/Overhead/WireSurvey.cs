@@ -71,7 +71,8 @@ sealed class WireSurvey
         {
             ZLocInfo place = walker.At(pos);
             List<Neighbour> bundle = NotHeldNearby(tracks.Bundle(walker.Piece, place, SharedPortalGap), way[0].Track);
-            portals.Add(new(place, walker.Piece.Structure, bundle));
+            float highest = bundle.Max(static track => track.Rise);
+            portals.Add(new(place with { pos = place.pos + new ZPoint(0, highest, 0) }, walker.Piece.Structure, bundle.ConvertAll(track => track with { Rise = track.Rise - highest })));
             own.Add(pos);
             foreach (Neighbour track in bundle)
                 if (track.Piece.Track != way[0].Track)

@@ -169,29 +169,28 @@ sealed class TrackMap
         return true;
     }
 
-    /// <summary>The nearest place on one side, -1 left or 1 right, where something can stand and leaves room for the trains of every track; none if there are too many of them.</summary>
+    /// <summary>The nearest place on one side, -1 left or 1 right, where something can stand and leaves room for the trains of every track, at the height of the rails there; none if there are too many of them.</summary>
     public ZLocInfo? FreePlace(ZLocInfo place, int side, double farthest = 9)
     {
         const double trains = 2.2;
         for (double away = 0; away < farthest; away += 0.25)
         {
             ZPoint spot = place.Beside(side * away);
-            if (IsFree(spot, trains) && HasFooting(spot))
-                return place with { pos = spot };
+            if (IsFree(spot, trains) && Footing(spot) is { } rails)
+                return place with { pos = spot with { y = rails } };
         }
         return null;
     }
 
-    /// <summary>Whether a place near a track lies on the ground, on the deck of a bridge, or within the walls of a tunnel.</summary>
-    public bool HasFooting(in ZPoint place)
+    /// <summary>The height of the rails near a place that lies on the ground, on the deck of a bridge, or within the walls of a tunnel.</summary>
+    double? Footing(in ZPoint place)
     {
-        const double edge = 2.6;
-        const double sameLevel = 4;
-        (double nearest, Structure structure) = (double.PositiveInfinity, Structure.Earthwork);
+        const double onGround = 4, onDeck = 2.6, sameLevel = 4;
+        (double nearest, double rails, double edge) = (double.PositiveInfinity, 0, 0);
         foreach (ref readonly TrackPiece piece in Around(place))
             if (piece.Distance2(place, out double height) is var metres && metres < nearest && Math.Abs(place.y - height) < sameLevel)
-                (nearest, structure) = (metres, piece.Structure);
-        return structure == Structure.Earthwork || nearest < edge * edge;
+                (nearest, rails, edge) = (metres, height, piece.Structure == Structure.Earthwork ? onGround : onDeck);
+        return nearest < edge * edge ? rails : null;
     }
 
     /// <summary>How much of the sky one sees from a place on the tracks, or on a platform beside them: none in a tunnel, but some near its mouth.</summary>
