@@ -8,13 +8,14 @@ static class Parapets
 {
     const double PostSpacing = 2.5, JointSpacing = 10;
 
+    const float HalfPost = 0.06f;
     const float CableHeight = 0.16f, CableThick = 0.1f;
 
     static readonly Color steel = Color.Rgb(138, 152, 154);
     static readonly Color gap = Color.Rgb(112, 110, 104);
     static readonly Color cable = Color.Rgb(120, 122, 120);
 
-    static readonly Mesh post = new Shape().Box(new(-0.06f, 0.6f, -0.05f), new(0.06f, 1.54f, 0.05f), steel).Mesh();
+    static readonly Mesh post = new Shape().Box(new(-HalfPost, 0.6f, -0.05f), new(HalfPost, 1.54f, 0.05f), steel).Mesh();
     static readonly Mesh joint = new Shape().Box(new(-0.012f, -0.4f, -0.025f), new(0.012f, 0.59f, 0.025f), gap).Mesh();
 
     /// <summary>Along one side of a stretch, -1 left or 1 right.</summary>
@@ -29,7 +30,7 @@ static class Parapets
         Cable(stretch, new(front, CableHeight), new(front, CableHeight + CableThick));
         Cable(stretch, new(front, CableHeight + CableThick), new(face, CableHeight + CableThick));
         if (panels)
-            Every(PostSpacing, post, side * Profiles.Parapet);
+            Every(PostSpacing, post, wall - side * HalfPost);
         Every(JointSpacing, joint, wall);
 
         void Cable(in Stretch stretch, Vector2 inner, Vector2 outer) =>

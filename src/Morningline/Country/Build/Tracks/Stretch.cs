@@ -1,4 +1,3 @@
-using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -53,7 +52,7 @@ readonly struct Stretch
     static (Gap From, Gap To) Along(TrackMap map, in TrackPiece piece, int side, ref bool bends)
     {
         const float near = 2;
-        (Gap from, Gap to) = (Between(map, piece.From, side), Between(map, piece.To, side));
+        (Gap from, Gap to) = (map.GapBeside(piece.From, side), map.GapBeside(piece.To, side));
         if (Math.Abs(from.Half - to.Half) < Change)
             return (from, to);
         bends = true;
@@ -61,16 +60,5 @@ readonly struct Stretch
             return (from, to);
         // Where another track begins, it brings its own wall. On the land, its bed lies on the one that is there.
         return from.Half < to.Half == (piece.Structure != Structure.Earthwork) ? (from, from) : (to, to);
-    }
-
-    static Gap Between(TrackMap map, in ZLocInfo place, int side)
-    {
-        const float otherTrack = 0.1f;
-        (double sin, double cos) = Math.SinCos(place.ang.y);
-        Gap gap = Gap.None;
-        foreach (ref readonly TrackPiece piece in map.Around(place.pos))
-            if (piece.IsAbreast(place, sin, cos, out Neighbour other) && Math.Abs(other.Rise) < TrackMap.Storey && side * other.Away is var away && away > otherTrack && away / 2 < gap.Half)
-                gap = new(away / 2, other.Rise / 2);
-        return gap;
     }
 }

@@ -88,6 +88,18 @@ sealed class TrackMap
         return next;
     }
 
+    /// <summary>What lies between a track and the next one on one side, be that on another level.</summary>
+    public Gap GapBeside(in ZLocInfo place, int side)
+    {
+        const float otherTrack = 0.1f;
+        (double sin, double cos) = Math.SinCos(place.ang.y);
+        Gap gap = Gap.None;
+        foreach (ref readonly TrackPiece piece in Around(place.pos))
+            if (piece.IsAbreast(place, sin, cos, out Neighbour other) && Math.Abs(other.Rise) < Storey && side * other.Away is var away && away > otherTrack && away / 2 < gap.Half)
+                gap = new(away / 2, other.Rise / 2);
+        return gap;
+    }
+
     /// <summary>The tracks that lie beside one at a place, and that one itself, from left to right: as far as each is no more than some metres from the one before, runs the same way or the opposite one, and lies on the same level.</summary>
     public List<Neighbour> Bundle(TrackPiece piece, in ZLocInfo place, double gap)
     {
