@@ -7,16 +7,16 @@ namespace Morningline.Country;
 /// <summary>Holds the bridges of a plot up: on slim columns, with steel girders over wide gaps and trusses over the widest.</summary>
 sealed class BridgeBuilder : IBuilder
 {
-    const float Overhang = 2.2f, HalfColumn = 0.45f, HalfBeam = 0.5f, BeamDepth = 0.8f;
+    const float BeamPastTrack = 2.2f, HalfColumnWidth = 0.45f, HalfBeamWidth = 0.5f, BeamDepth = 0.8f;
 
     /// <summary>Over gaps as wide as this, girders would have to be too high.</summary>
-    const float Truss = 40;
+    const float ShortestTruss = 40;
 
-    /// <summary>Girders and trusses stand so far beside the outermost tracks: against the deck's edge.</summary>
-    const float FromTrack = 3.1f;
+    /// <summary>Girders and trusses stand against the deck's edge.</summary>
+    const float SteelFromTrack = 3.1f;
 
     const float GirderTop = 1.1f, GirderFoot = -2.1f;
-    const float TrussTop = 7.4f, Panel = 7;
+    const float TrussTop = 7.4f, PanelLength = 7;
 
     static readonly Color concrete = Color.Rgb(168, 167, 162);
     static readonly Color steel = Color.Rgb(108, 138, 138);
@@ -24,13 +24,13 @@ sealed class BridgeBuilder : IBuilder
     public void Build(Plot plot)
     {
         foreach (Pier pier in plot.Survey.Bridges.Piers(plot.Key))
-            Stand(plot, pier);
+            SetUpPier(plot, pier);
         foreach (WideSpan span in plot.Survey.Bridges.Spans(plot.Key))
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                Cross(plot, span, side);
+                SpanGap(plot, span, side);
     }
 
-    static void Stand(Plot plot, Pier pier)
+    static void SetUpPier(Plot plot, Pier pier)
     {
         TrackSection at = plot.Section(pier.Place);
         // Above other tracks the cross-beam hides in the deck.
@@ -40,28 +40,28 @@ sealed class BridgeBuilder : IBuilder
             ZPoint foot = plot.ToWorld(at.Upright(x, 0));
             float ground = (float)(plot.Survey.Ground.At(foot.x, foot.z) - pier.Place.pos.y) - 1;
             if (ground < top - BeamDepth)
-                plot.Far.Box(at, new(x - HalfColumn, ground, -HalfColumn), new(x + HalfColumn, top - BeamDepth, HalfColumn), concrete);
+                plot.Far.Box(at, new(x - HalfColumnWidth, ground, -HalfColumnWidth), new(x + HalfColumnWidth, top - BeamDepth, HalfColumnWidth), concrete);
         }
-        float left = Math.Min(pier.Left - Overhang, pier.Columns[0] - HalfColumn), right = Math.Max(pier.Right + Overhang, pier.Columns[^1] + HalfColumn);
-        plot.Far.Box(at, new(left, top - BeamDepth, -HalfBeam), new(right, top, HalfBeam), concrete);
+        float left = Math.Min(pier.Left - BeamPastTrack, pier.Columns[0] - HalfColumnWidth), right = Math.Max(pier.Right + BeamPastTrack, pier.Columns[^1] + HalfColumnWidth);
+        plot.Far.Box(at, new(left, top - BeamDepth, -HalfBeamWidth), new(right, top, HalfBeamWidth), concrete);
     }
 
     /// <summary>Draws the steel on one side of a wide gap.</summary>
-    static void Cross(Plot plot, in WideSpan span, int side)
+    static void SpanGap(Plot plot, in WideSpan span, int side)
     {
-        (Vector3 begin, Vector3 end) = (End(plot, span.From, side), End(plot, span.To, side));
+        (Vector3 begin, Vector3 end) = (EndBesidePier(plot, span.From, side), EndBesidePier(plot, span.To, side));
         foreach (Vector3 place in (ReadOnlySpan<Vector3>)[begin, (begin + end) / 2, end])
             if (plot.ToWorld(place) is var middle && !plot.Survey.Tracks.HasRoom(middle, middle.y + GirderFoot, middle.y + TrussTop))
                 return;
         // Each beam across a truss belongs to its left side.
-        if (Vector3.Distance(begin, end) < Truss)
+        if (Vector3.Distance(begin, end) < ShortestTruss)
             Girder(plot.Far, begin, end);
         else
-            Lattice(plot.Far, begin, end, side < 0 ? (End(plot, span.From, 1), End(plot, span.To, 1)) : null);
+            Lattice(plot.Far, begin, end, side < 0 ? (EndBesidePier(plot, span.From, 1), EndBesidePier(plot, span.To, 1)) : null);
     }
 
     /// <summary>Beside a pier, where the steel of the spans on both sides meets.</summary>
-    static Vector3 End(Plot plot, Pier pier, int side) => plot.Section(pier.Place).Upright((side < 0 ? pier.Left : pier.Right) + side * FromTrack, 0);
+    static Vector3 EndBesidePier(Plot plot, Pier pier, int side) => plot.Section(pier.Place).Upright((side < 0 ? pier.Left : pier.Right) + side * SteelFromTrack, 0);
 
     static void Girder(Shape shape, Vector3 begin, Vector3 end)
     {
@@ -73,7 +73,7 @@ sealed class BridgeBuilder : IBuilder
     static void Lattice(Shape shape, Vector3 begin, Vector3 end, (Vector3 Begin, Vector3 End)? opposite)
     {
         const float foot = GirderFoot + 0.4f;
-        int panels = (int)MathF.Round(Vector3.Distance(begin, end) / Panel / 2) * 2;
+        int panels = (int)MathF.Round(Vector3.Distance(begin, end) / PanelLength / 2) * 2;
         shape.Beam(Joint(0, foot), Joint(panels, foot), 0.18f, 0.25f, steel).Beam(Joint(1, TrussTop), Joint(panels - 1, TrussTop), 0.18f, 0.25f, steel);
         for (int i = 0; i < panels; i++)
             shape.Beam(Joint(i, i % 2 == 0 ? foot : TrussTop), Joint(i + 1, i % 2 == 0 ? TrussTop : foot), 0.14f, 0.18f, steel);

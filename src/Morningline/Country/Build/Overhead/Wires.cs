@@ -9,15 +9,15 @@ static class Wires
     /// <summary>Of a wire, a little more than it is: it shakes.</summary>
     public const float Width = 0.028f;
 
-    /// <summary>How far the carrying wire hangs above the other at a portal, and how much lower half way to the next, if that is so far away.</summary>
-    public const float Carried = 0.95f;
-    const float Sag = 0.7f, Widest = 48;
+    /// <summary>At a portal. Half way to the next, the carrying wire hangs lower.</summary>
+    public const float CarrierAboveWire = 0.95f;
+    const float LongestSpanSag = 0.7f;
 
     /// <summary>The light that wires and what holds them get in tunnels.</summary>
     public static readonly Exposure Underground = new(0, 0.2f);
 
-    /// <summary>The carrying wire hangs in a curve of so many parts.</summary>
-    const int Parts = 6;
+    /// <summary>Of the curve in which it hangs.</summary>
+    const int CarrierParts = 6;
     const double DropperSpacing = 5;
 
     static readonly Color copper = Color.Rgb(70, 74, 78);
@@ -34,9 +34,9 @@ static class Wires
         plot.WireLines.Exposure = Exposure.Open;
         if (tunnel)
             return;
-        float length = Vector3.Distance(from, to) / Widest, sag = begins || ends ? 0 : Sag * length * length;
-        for (int i = 0; i < Parts; i++)
-            plot.WireLines.Line(Carrier(i / (float)Parts), Carrier((i + 1) / (float)Parts), copper);
+        float shareOfLongest = Vector3.Distance(from, to) / WireSurvey.LongestSpan, sag = begins || ends ? 0 : LongestSpanSag * shareOfLongest * shareOfLongest;
+        for (int i = 0; i < CarrierParts; i++)
+            plot.WireLines.Line(Carrier(i / (float)CarrierParts), Carrier((i + 1) / (float)CarrierParts), copper);
         int droppers = (int)(Vector3.Distance(from, to) / DropperSpacing);
         for (int i = 1; i < droppers; i++)
             plot.WireLines.Line(Vector3.Lerp(from, to, i / (float)droppers), Carrier(i / (float)droppers), copper);
@@ -44,7 +44,7 @@ static class Wires
         Vector3 Carrier(float part)
         {
             // Where a wire leaves another, both of its wires begin in one place.
-            float height = float.Lerp(begins ? 0 : Carried, ends ? 0 : Carried, part);
+            float height = float.Lerp(begins ? 0 : CarrierAboveWire, ends ? 0 : CarrierAboveWire, part);
             return Vector3.Lerp(from, to, part) + new Vector3(0, height - sag * 4 * part * (1 - part), 0);
         }
     }

@@ -55,10 +55,10 @@ static class HallTracks
         }
         if (begin.Half < WallFromTrack && end.Half < WallFromTrack)
         {
-            Quad(from.Upright(0, CeilingAboveRails, -Overlap), to.Upright(0, CeilingAboveRails, Overlap), to.Upright(side * (end.Half + Profile.Seam), CeilingAboveRails + end.Rise, Overlap), from.Upright(side * (begin.Half + Profile.Seam), CeilingAboveRails + begin.Rise, -Overlap), ceiling);
+            Quad(from.Upright(0, CeilingAboveRails, -Overlap), to.Upright(0, CeilingAboveRails, Overlap), to.Upright(side * (end.Half + Profile.SeamOverlap), CeilingAboveRails + end.Rise, Overlap), from.Upright(side * (begin.Half + Profile.SeamOverlap), CeilingAboveRails + begin.Rise, -Overlap), ceiling);
             return;
         }
-        Strip(new(0, CeilingAboveRails), new(WallFromTrack + Profile.Seam, CeilingAboveRails), ceiling, Overlap);
+        Strip(new(0, CeilingAboveRails), new(WallFromTrack + Profile.SeamOverlap, CeilingAboveRails), ceiling, Overlap);
         float top = CeilingAboveRails;
         foreach ((float low, Color color) in HallTiles.WallStripes(station, WallFoot))
         {

@@ -52,7 +52,7 @@ sealed class CrossingShape
     /// <summary>Lays planks from one joint to the next on the right.</summary>
     void LayPlanks(Vector3 from, Vector3 to)
     {
-        Vector3 down = new(0, Bank.Foot, 0);
+        Vector3 down = new(0, Bank.WallFootBelowRails, 0);
         plot.Far.Quad(from - toEdge, from + toEdge, to + toEdge, to - toEdge, plank)
             .Quad(from + toEdge, from + toEdge - down, to + toEdge - down, to + toEdge, plank)
             .Quad(to - toEdge, to - toEdge - down, from - toEdge - down, from - toEdge, plank);

@@ -7,16 +7,16 @@ namespace Morningline.Country;
 /// <summary>Puts a buffer stop at every end of a track that no other track continues.</summary>
 static class BufferStops
 {
-    /// <summary>A track that ends so much lower than its neighbours on both sides has walls around the stop: one so far behind it, and two from so far before it.</summary>
-    const float Cut = 0.3f, Behind = 1.5f, Before = -4;
+    /// <summary>A track that ends lower than its neighbours on both sides has walls around the stop: one behind it, and two beside the last metres.</summary>
+    const float LeastCuttingDepth = 0.3f, EndWallZ = 1.5f, SideWallsFromZ = -4;
 
     static readonly Color steel = Color.Rgb(196, 186, 160);
     static readonly Color beam = Color.Rgb(206, 60, 44);
     static readonly Color white = Color.Rgb(236, 236, 230);
 
     /// <summary>Seen along the track that ends: two posts with struts behind them, and a red beam with a white middle.</summary>
-    static readonly Mesh stop = Make(Exposure.Open);
-    static readonly Mesh underground = Make(new(0, 0.3f));
+    static readonly Mesh openStop = DrawStop(Exposure.Open);
+    static readonly Mesh undergroundStop = DrawStop(new(0, 0.3f));
 
     public static void Build(Plot plot, in TrackPiece piece)
     {
@@ -33,21 +33,21 @@ static class BufferStops
         void Stand(in ZLocInfo end, Structure structure)
         {
             TrackSection at = plot.Section(end);
-            plot.Stand(structure == Structure.Tunnel ? underground : stop, at.Standing(0, 0), near: true);
-            if (structure != Structure.Earthwork || map.Next(end, -1, 2 * Gap.Widest) is not { Rise: > Cut } left || map.Next(end, 1, 2 * Gap.Widest) is not { Rise: > Cut } right)
+            plot.Stand(structure == Structure.Tunnel ? undergroundStop : openStop, at.Standing(0, 0), near: true);
+            if (structure != Structure.Earthwork || map.Next(end, -1, 2 * Gap.Widest) is not { Rise: > LeastCuttingDepth } left || map.Next(end, 1, 2 * Gap.Widest) is not { Rise: > LeastCuttingDepth } right)
                 return;
-            Wall(left, Before, left, Behind);
-            Wall(left, Behind, right, Behind);
-            Wall(right, Behind, right, Before);
+            Wall(left, SideWallsFromZ, left, EndWallZ);
+            Wall(left, EndWallZ, right, EndWallZ);
+            Wall(right, EndWallZ, right, SideWallsFromZ);
 
-            void Wall(in Neighbour first, float z, in Neighbour last, float farther) =>
-                plot.Far.Quad(Corner(first, -Bank.Foot, z), Corner(first, first.Rise + Profile.BedHeight, z), Corner(last, last.Rise + Profile.BedHeight, farther), Corner(last, -Bank.Foot, farther), Bank.Wall);
+            void Wall(in Neighbour first, float firstZ, in Neighbour last, float lastZ) =>
+                plot.Far.Quad(Corner(first, -Bank.WallFootBelowRails, firstZ), Corner(first, first.Rise + Profile.BedHeight, firstZ), Corner(last, last.Rise + Profile.BedHeight, lastZ), Corner(last, -Bank.WallFootBelowRails, lastZ), Bank.WallColor);
 
             Vector3 Corner(in Neighbour next, float height, float z) => at.Upright(next.Away / 2, height, z);
         }
     }
 
-    static Mesh Make(Exposure exposure)
+    static Mesh DrawStop(Exposure exposure)
     {
         Shape shape = new() { Exposure = exposure };
         foreach (float x in (float[])[-TrackPiece.HalfGauge, TrackPiece.HalfGauge])

@@ -8,14 +8,14 @@ static class Parapets
 {
     const double PostSpacing = 2.5, JointSpacing = 10;
 
-    const float HalfPost = 0.06f;
-    const float CableHeight = 0.16f, CableThick = 0.1f;
+    const float HalfPostWidth = 0.06f;
+    const float CableHeight = 0.16f, CableThickness = 0.1f;
 
     static readonly Color steel = Color.Rgb(138, 152, 154);
     static readonly Color gap = Color.Rgb(112, 110, 104);
     static readonly Color cable = Color.Rgb(120, 122, 120);
 
-    static readonly Mesh post = new Shape().Box(new(-HalfPost, 0.6f, -0.05f), new(HalfPost, 1.54f, 0.05f), steel).Mesh();
+    static readonly Mesh post = new Shape().Box(new(-HalfPostWidth, 0.6f, -0.05f), new(HalfPostWidth, 1.54f, 0.05f), steel).Mesh();
     static readonly Mesh joint = new Shape().Box(new(-0.012f, -0.4f, -0.025f), new(0.012f, 0.59f, 0.025f), gap).Mesh();
 
     /// <summary>Along one side of a stretch, -1 left or 1 right.</summary>
@@ -26,17 +26,17 @@ static class Parapets
         if (Math.Min(from.Half, to.Half) < Profiles.Bridge.HalfWidth)
             return;
         TrackPiece piece = stretch.Piece;
-        float wall = side * Profiles.Parapet, face = wall - side * 0.02f, front = face - side * CableThick;
-        Cable(stretch, new(front, CableHeight), new(front, CableHeight + CableThick));
-        Cable(stretch, new(front, CableHeight + CableThick), new(face, CableHeight + CableThick));
+        float wall = side * Profiles.ParapetFromTrack, face = wall - side * 0.02f, front = face - side * CableThickness;
+        Cable(stretch, new(front, CableHeight), new(front, CableHeight + CableThickness));
+        Cable(stretch, new(front, CableHeight + CableThickness), new(face, CableHeight + CableThickness));
         if (panels)
-            Every(PostSpacing, post, wall - side * HalfPost);
-        Every(JointSpacing, joint, wall);
+            StandEvery(PostSpacing, post, wall - side * HalfPostWidth);
+        StandEvery(JointSpacing, joint, wall);
 
         void Cable(in Stretch stretch, Vector2 inner, Vector2 outer) =>
             stretch.Strip(details.Shape, side < 0 ? outer : inner, side < 0 ? inner : outer, cable);
 
-        void Every(double spacing, Mesh mesh, float x)
+        void StandEvery(double spacing, Mesh mesh, float x)
         {
             foreach (double pos in piece.Every(spacing))
                 details.Stand(mesh, plot.Section(piece.PlaceAt(pos)).Standing(x, 0));

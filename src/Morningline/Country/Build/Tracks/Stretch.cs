@@ -6,18 +6,17 @@ namespace Morningline.Country;
 /// <summary>A piece of track as a plot sees it: its two ends, and the gaps to the next tracks there.</summary>
 readonly struct Stretch
 {
-    /// <summary>A gap that changes by more metres isn't drawn as one.</summary>
-    const float Change = 0.7f;
+    const float MostGapChange = 0.7f;
 
     readonly Plot plot;
-    readonly bool bends;
+    readonly bool needsParts;
 
     public Stretch(Plot plot, in TrackPiece piece)
     {
         (Piece, this.plot) = (piece, plot);
         (From, To) = (plot.Section(piece.From), plot.Section(piece.To));
-        Left = Along(plot.Survey.Tracks, piece, -1, ref bends);
-        Right = Along(plot.Survey.Tracks, piece, 1, ref bends);
+        Left = GapsAlong(plot.Survey.Tracks, piece, -1, ref needsParts);
+        Right = GapsAlong(plot.Survey.Tracks, piece, 1, ref needsParts);
     }
 
     public TrackPiece Piece { get; init; }
@@ -36,7 +35,7 @@ readonly struct Stretch
     public (Gap From, Gap To) Right { get; }
 
     /// <summary>Whether a gap changes so much that the stretch had better be drawn in parts.</summary>
-    public bool Bends => bends;
+    public bool NeedsParts => needsParts;
 
     /// <summary>A part of the stretch, for what needs no gaps.</summary>
     public Stretch Part(double begin, double end)
@@ -49,14 +48,14 @@ readonly struct Stretch
     public void Strip(Shape shape, Vector2 left, Vector2 right, Color color) => shape.Quad(
         From.At(right.X, right.Y), From.At(left.X, left.Y), To.At(left.X, left.Y), To.At(right.X, right.Y), color, LightFrom, LightTo);
 
-    static (Gap From, Gap To) Along(TrackMap map, in TrackPiece piece, int side, ref bool bends)
+    static (Gap From, Gap To) GapsAlong(TrackMap map, in TrackPiece piece, int side, ref bool needsParts)
     {
-        const float near = 2;
+        const float nearTrack = 2;
         (Gap from, Gap to) = (map.GapBeside(piece.From, side), map.GapBeside(piece.To, side));
-        if (Math.Abs(from.Half - to.Half) < Change)
+        if (Math.Abs(from.Half - to.Half) < MostGapChange)
             return (from, to);
-        bends = true;
-        if (Math.Min(from.Half, to.Half) > near)
+        needsParts = true;
+        if (Math.Min(from.Half, to.Half) > nearTrack)
             return (from, to);
         // Where another track begins, it brings its own wall. On the land, its bed lies on the one that is there.
         return from.Half < to.Half == (piece.Structure != Structure.Earthwork) ? (from, from) : (to, to);

@@ -8,14 +8,13 @@ namespace Morningline.Country;
 /// <summary>The moving rails of the turnouts, which show the driver which way they lie.</summary>
 static class Tongues
 {
-    /// <summary>An open tongue stands so far off at its tip, in metres.</summary>
-    const float Opening = 0.12f;
+    const float OpenTipGap = 0.12f;
 
-    /// <summary>A tongue's heel lies this many times its length from where the ways part.</summary>
-    const float Heel = 1.95f;
+    /// <summary>From where the ways part.</summary>
+    const float HeelInTongueLengths = 1.95f;
 
-    /// <summary>The two ways of a turnout begin no farther from each other.</summary>
-    const double Joined = 2;
+    /// <summary>From the beginning of one way to that of the other.</summary>
+    const double MostBetweenWays = 2;
 
     /// <summary>In a tunnel, some lamps shine on them.</summary>
     static readonly Exposure light = new(1, 0.12f);
@@ -40,30 +39,30 @@ static class Tongues
     {
         // The shorter a tongue is, the farther it turns.
         turnout.Assign = false;
-        float other = rails[0].EulerAngles.Y;
+        float otherAngle = rails[0].EulerAngles.Y;
         turnout.Assign = true;
-        float turn = Math.Abs(ZVCoordinateUtil.AdjustedAngDegf(rails[0].EulerAngles.Y - other));
+        float turn = Math.Abs(ZVCoordinateUtil.AdjustedAngDegf(rails[0].EulerAngles.Y - otherAngle));
         // Some turnouts have no tongues.
         if (turn == 0)
             return null;
-        float length = Opening / MathF.Sin(turn * MathF.PI / 180);
+        float length = OpenTipGap / MathF.Sin(turn * MathF.PI / 180);
         RouteEdge left = turnout.Path(true).edge2.edge;
         RouteEdge right = turnout.Path(false).edge2.edge;
         if (left.lr == LR.R)
             (left, right) = (right, left);
         // Some branches end beside the line that they join.
-        if (ZLocInfo.LevelDist2(TurnoutMap.Place(left, 0), TurnoutMap.Place(right, 0)) > Joined * Joined)
+        if (ZLocInfo.LevelDist2(TurnoutMap.Place(left, 0), TurnoutMap.Place(right, 0)) > MostBetweenWays * MostBetweenWays)
             return null;
         // The inner rails of both ways are the ones that move: first the right one.
         Lay(rails[0], left, TrackPiece.HalfGauge, length, sky);
         Lay(rails[1], right, -TrackPiece.HalfGauge, length, sky);
-        return new(left, right, (Heel - 1) * length, Heel * length);
+        return new(left, right, (HeelInTongueLengths - 1) * length, HeelInTongueLengths * length);
     }
 
-    static void Lay(Transform tongue, RouteEdge way, float side, float length, Func<ZPoint, float> sky)
+    static void Lay(Transform tongue, RouteEdge way, float railFromMiddle, float length, Func<ZPoint, float> sky)
     {
-        ZPoint place = new(side, 0, 0);
-        ZVCoordinateUtil.pointTransform(ref place, TurnoutMap.Place(way, Heel * length));
+        ZPoint place = new(railFromMiddle, 0, 0);
+        ZVCoordinateUtil.pointTransform(ref place, TurnoutMap.Place(way, HeelInTongueLengths * length));
         tongue.LocalPosition += place.ToVect(false);
         tongue.LocalScale = new(1, 1, length);
         Solid.Place("Head", tongue.Object, head).Skylight = Solid.Place("Body", tongue.Object, rail).Skylight = sky(place);

@@ -5,10 +5,10 @@ namespace Morningline.Country;
 /// <summary>What one sees of the tracks only from close by, in one square of the map: farther away, sleepers and rails are finer than the picture.</summary>
 sealed class TrackDetails(TurnoutMap turnouts)
 {
-    const float Sight = 90;
+    const float VisibleWithin = 90;
 
     /// <summary>Sleepers would shimmer farther away.</summary>
-    const float SleepersSight = 28;
+    const float SleepersVisibleWithin = 28;
 
     readonly Instances instances = new();
     readonly Instances sleepers = new();
@@ -25,16 +25,16 @@ sealed class TrackDetails(TurnoutMap turnouts)
     public void Stand(Mesh mesh, in Matrix4x4 place) => instances.Add(mesh, place);
 
     /// <summary>Hands everything over to the plot.</summary>
-    public void Finish(Plot plot)
+    public void AddTo(Plot plot)
     {
         if (!Shape.Empty)
-            plot.Closeups.Add(new(Shape.Mesh(), [Matrix4x4.Identity], Sight));
+            plot.Closeups.Add(new(Shape.Mesh(), [Matrix4x4.Identity], VisibleWithin));
         if (!Sleepers.Empty)
-            plot.Closeups.Add(new(Sleepers.Mesh(), [Matrix4x4.Identity], SleepersSight));
+            plot.Closeups.Add(new(Sleepers.Mesh(), [Matrix4x4.Identity], SleepersVisibleWithin));
         foreach ((Mesh mesh, Matrix4x4[] places) in sleepers.ToArray())
-            plot.Closeups.Add(new(mesh, places, SleepersSight));
+            plot.Closeups.Add(new(mesh, places, SleepersVisibleWithin));
         foreach ((Mesh mesh, Matrix4x4[] places) in instances.ToArray())
-            plot.Closeups.Add(new(mesh, places, Sight));
+            plot.Closeups.Add(new(mesh, places, VisibleWithin));
         Shape.Dispose();
         Sleepers.Dispose();
     }

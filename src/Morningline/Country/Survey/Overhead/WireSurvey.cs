@@ -6,7 +6,7 @@ namespace Morningline.Country;
 /// <summary>Plans the overhead line: the longest tracks set up the portals, and those beside them hang their wires there too.</summary>
 sealed class WireSurvey
 {
-    const double LongestSpan = 48;
+    public const float LongestSpan = 48;
     const double LongestSpanInTunnel = 24;
 
     /// <summary>However sharp the curve.</summary>
@@ -24,7 +24,7 @@ sealed class WireSurvey
     /// <summary>One portal holds the wires of tracks that are no farther apart: also over a platform.</summary>
     const double SharedPortalGap = 13;
 
-    const double MastFromTrack = 3.25;
+    public const float MastFromTrack = 3.25f;
 
     readonly TrackMap tracks;
     readonly Dictionary<Track, SortedSet<double>> held = [];
