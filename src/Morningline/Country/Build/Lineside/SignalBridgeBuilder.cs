@@ -8,7 +8,7 @@ namespace Morningline.Country;
 /// <summary>Builds the bridges from which signals hang above the tracks of a plot.</summary>
 sealed class SignalBridgeBuilder(IEnumerable<AbsSignal> signals) : IBuilder
 {
-    const float BeamAboveLamp = 1, FootBelowRails = 0.8f, HalfSignal = 0.25f;
+    const float BeamAboveLamp = 1, FootBelowRails = 1.25f, HalfSignal = 0.25f;
     const double FarthestPost = 20;
 
     static readonly Color steel = Color.Rgb(112, 118, 122);
