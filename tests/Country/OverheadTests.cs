@@ -6,8 +6,7 @@ namespace Tests.Country;
 
 public sealed class OverheadTests(SurveyedCountry country) : CountryTest(country)
 {
-    /// <summary>The corners of a beam or a mast.</summary>
-    const int Box = 24;
+    const int CornersABox = 24;
 
     [Fact]
     public void Arms_and_signals_above_the_tracks_hang_from_beams()
@@ -23,7 +22,7 @@ public sealed class OverheadTests(SurveyedCountry country) : CountryTest(country
             using Plot plot = new(Survey, pieces.Key, new(pieces.Key.West, 0, pieces.Key.South));
             new WireBuilder().Build(plot);
             new SignalBridgeBuilder(signals).Build(plot);
-            Vector3[][] boxes = [.. plot.Far.Mesh().Vertices.Select(corner => corner.Position).Chunk(Box)];
+            Vector3[][] boxes = [.. plot.Far.Mesh().Vertices.Select(corner => corner.Position).Chunk(CornersABox)];
             IEnumerable<Vector3> arms = plot.NearInstances.ToArray()
                 .SelectMany(kind => kind.Places, (kind, place) => Vector3.Transform(new(0, kind.Mesh.Vertices.Max(corner => corner.Position.Y), 0), place))
                 .GroupBy(top => (top.X, top.Z), (_, tops) => tops.MaxBy(top => top.Y));

@@ -7,15 +7,8 @@ namespace Tests.Country;
 /// <summary>Looks up and down, and all around, from the tracks of the tunnels: a gap between their walls, roofs and floors would show the sky.</summary>
 public sealed class TunnelTests(SurveyedCountry country) : CountryTest(country)
 {
-    /// <summary>From so high above the rails one looks out every so many metres. Nothing there is farther away than <see cref="Sight"/>.</summary>
-    const float Eyes = 2.4f, Sight = 20;
-    const double Step = 0.5;
-
-    /// <summary>Tracks so far apart don't share their tunnel.</summary>
-    const double Apart = 10;
-
-    /// <summary>Faces are found by squares of so many metres.</summary>
-    const float Square = 4;
+    const float EyeHeight = 2.4f, FarthestFace = 20, SquareSide = 4;
+    const double EyeSpacing = 0.5, SharedTunnelWithin = 10;
 
     /// <summary>To the right, up, and along the track.</summary>
     static readonly Vector3[] directions =
@@ -29,12 +22,12 @@ public sealed class TunnelTests(SurveyedCountry country) : CountryTest(country)
         ConcurrentBag<string> holes = [];
         Parallel.ForEach(tunnels.Where(IsJunction), piece =>
         {
-            foreach (double pos in piece.Every(Step))
+            foreach (double pos in piece.Every(EyeSpacing))
             {
                 TrackSection at = new(piece.PlaceAt(pos));
-                Vector3 eye = at.Upright(0, Eyes);
+                Vector3 eye = at.Upright(0, EyeHeight);
                 foreach (Vector3 direction in directions)
-                    if (!IsHidden(faces, eye, at.Upright(direction.X, direction.Y + Eyes, direction.Z) - eye))
+                    if (!IsHidden(faces, eye, at.Upright(direction.X, direction.Y + EyeHeight, direction.Z) - eye))
                         holes.Add($"{piece.Track.name} {pos}: {direction}");
             }
         });
@@ -44,8 +37,8 @@ public sealed class TunnelTests(SurveyedCountry country) : CountryTest(country)
     /// <summary>Whether the way to the next track changes along a piece deep in a tunnel.</summary>
     bool IsJunction(TrackPiece piece) => piece.SkyFrom + piece.SkyTo == 0 && Array.Exists([-1, 1], side =>
     {
-        (Neighbour? from, Neighbour? to) = (Survey.Tracks.Next(piece.From, side, Apart), Survey.Tracks.Next(piece.To, side, Apart));
-        return Math.Abs((from?.Away ?? Apart) - (to?.Away ?? Apart)) > 0.2 || Math.Abs((from?.Rise ?? 0) - (to?.Rise ?? 0)) > 0.1;
+        (Neighbour? from, Neighbour? to) = (Survey.Tracks.Next(piece.From, side, SharedTunnelWithin), Survey.Tracks.Next(piece.To, side, SharedTunnelWithin));
+        return Math.Abs((from?.Away ?? SharedTunnelWithin) - (to?.Away ?? SharedTunnelWithin)) > 0.2 || Math.Abs((from?.Rise ?? 0) - (to?.Rise ?? 0)) > 0.1;
     });
 
     /// <summary>What surrounds the tracks of some plots, in triangles.</summary>
@@ -67,12 +60,12 @@ public sealed class TunnelTests(SurveyedCountry country) : CountryTest(country)
                 yield return (x, z);
     }
 
-    static (int X, int Z) SquareOf(Vector3 place) => ((int)MathF.Floor(place.X / Square), (int)MathF.Floor(place.Z / Square));
+    static (int X, int Z) SquareOf(Vector3 place) => ((int)MathF.Floor(place.X / SquareSide), (int)MathF.Floor(place.Z / SquareSide));
 
     static bool IsHidden(ILookup<(int, int), Vector3[]> faces, Vector3 eye, Vector3 ahead)
     {
         (int, int) last = default;
-        for (float metres = 0; metres < Sight; metres++)
+        for (float metres = 0; metres < FarthestFace; metres++)
             if (SquareOf(eye + metres * ahead) is var square && square != last)
                 foreach (Vector3[] face in faces[last = square])
                     if (Hides(face, eye, ahead))
