@@ -32,6 +32,18 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
     }
 
     [Fact]
+    public void Who_leaves_a_station_comes_to_its_forecourt()
+    {
+        const double farthest = 10;
+        foreach (Concourse station in Plots.SelectMany(Survey.Stations.ConcoursesOn).Where(station => station.Outwards == 0))
+        {
+            Assert.NotEmpty(station.WaysIn);
+            foreach (ZLocInfo wayIn in station.WaysIn)
+                Assert.Contains(Survey.Ways.SelectMany(way => way), piece => piece.Distance2(wayIn.pos, out _) < farthest * farthest && Forecourt.LiesBeside(Survey, piece, piece.SideOf(wayIn.pos)));
+        }
+    }
+
+    [Fact]
     public void Wires_along_main_roads_end_at_poles()
     {
         const float leastPoleHeight = 8;

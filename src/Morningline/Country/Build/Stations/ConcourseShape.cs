@@ -15,7 +15,7 @@ static class ConcourseShape
     const float MullionSpacing = 3, HalfMullion = 0.12f;
     const float HalfColumn = 0.22f;
     const float WallLetterSize = 0.75f, RoofLetterSize = 2.6f;
-    const float EntranceWidth = 12, HalfEntranceDepth = 2.1f, EntranceHeight = 3.9f;
+    const float EntranceWidth = 12, EntranceHeight = 3.9f;
 
     static readonly Color wall = Color.Rgb(222, 220, 212);
     static readonly Color slab = Color.Rgb(168, 170, 170);
@@ -33,15 +33,9 @@ static class ConcourseShape
         shape.Exposure = Shelter.Roof.Light();
         DrawColumns(shape, building);
         if (isTerminus)
-        {
             TerminusShape.Build(shape, building);
-            BuildEntrance(plot, building, middle, building.Outwards * (building.HalfLength + HalfEntranceDepth), building.Outwards > 0 ? 0 : MathF.PI);
-        }
-        else
-        {
-            BuildEntrance(plot, building, building.Left + HalfEntranceDepth, 0, -MathF.PI / 2);
-            BuildEntrance(plot, building, building.Right - HalfEntranceDepth, 0, MathF.PI / 2);
-        }
+        foreach (ZLocInfo wayIn in building.WaysIn)
+            BuildEntrance(plot, building, wayIn);
         Matrix4x4 place = plot.Section(building.Place).Standing(0, 0);
         plot.Stand(shape.Mesh(), place);
         WriteName(place, middle);
@@ -89,17 +83,12 @@ static class ConcourseShape
                 shape.Box(new(x - HalfColumn, 0, z - HalfColumn), new(x + HalfColumn, Underside, z + HalfColumn), slab);
     }
 
-    /// <summary>Leads down to the street: on one side, if no track is in the way, or before the building where the line begins.</summary>
-    static void BuildEntrance(Plot plot, Concourse building, float right, float ahead, float facing)
+    /// <summary>Leads down to the street.</summary>
+    static void BuildEntrance(Plot plot, Concourse building, in ZLocInfo wayIn)
     {
-        ZLocInfo place = building.Place;
-        place.pos = place.Beside(right) + ahead * new ZPoint(Math.Sin(place.ang.y), 0, Math.Cos(place.ang.y));
-        if (!plot.Survey.Tracks.IsFree(place.pos, Concourse.FromTracks))
-            return;
-        // Who enters looks against the direction in which the front faces.
-        double heading = place.ang.y + facing - Math.PI / 2;
-        Lot lot = Lot.Level(plot, place.pos, new((float)Math.Sin(heading), 0, (float)Math.Cos(heading)), EntranceWidth, 2 * HalfEntranceDepth);
-        float floor = (float)(place.pos.y - plot.ToWorld(lot.Middle).y);
+        (double sin, double cos) = Math.SinCos(wayIn.ang.y);
+        Lot lot = Lot.Level(plot, wayIn.pos, new((float)-cos, 0, (float)sin), EntranceWidth, 2 * Concourse.HalfEntranceDepth);
+        float floor = (float)(wayIn.pos.y - plot.ToWorld(lot.Middle).y);
         StationEntrance.Build(plot, lot, building.Name, EntranceHeight, building.Outwards == 0 ? floor + Underside : EntranceHeight);
     }
 }

@@ -28,16 +28,16 @@ static class Forecourt
     public static void Build(Plot plot, TrackPiece piece, int side)
     {
         Survey survey = plot.Survey;
-        if (!LiesBeside(survey, piece, side) || (survey.Stations.EdgeBeside(piece, side) ?? survey.Stations.EdgeBeside(piece, -side)) is not { } edge)
+        if (!LiesBeside(survey, piece, side))
             return;
         bool platform = survey.Stations.HasPlatform(piece, side);
         ViaductRow.Build(plot, piece, side);
         Pave(piece.Structure == Structure.Bridge ? BeginBelowViaduct : platform ? BeginBehindPlatform : BeginBesideTrack, Kerb, pavement);
         Pave(Kerb, RoadEnd, Streets.Asphalt);
         Pave(RoadEnd, End, pavement);
-        double entrancePos = ViaductRow.EntrancePos(edge);
+        double? entrancePos = (survey.Stations.EdgeBeside(piece, side) ?? survey.Stations.EdgeBeside(piece, -side)) is { } edge ? ViaductRow.EntrancePos(edge) : null;
         foreach (double pos in piece.Every(TreeSpacing))
-            Furnish(plot, piece, side, piece.PartAt(pos), withTree: Math.Abs(pos - entrancePos) > EntranceClearance);
+            Furnish(plot, piece, side, piece.PartAt(pos), withTree: !(pos - entrancePos is > -EntranceClearance and < EntranceClearance));
 
         // In small pieces, since the ground isn't even.
         void Pave(float near, float far, Color color)
@@ -55,7 +55,7 @@ static class Forecourt
     public static bool LiesBeside(Survey survey, in TrackPiece piece, int side)
     {
         ZPoint road = piece.Beside(0.5, side * Kerb);
-        return piece.Structure != Structure.Tunnel && (survey.Stations.HasPlatform(piece, side) || survey.Stations.HasPlatform(piece, -side))
+        return piece.Structure != Structure.Tunnel && survey.Stations.IsAt(piece)
             && survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) && Waters.BelowLand(road.x, road.z) is null;
     }
 
@@ -66,7 +66,7 @@ static class Forecourt
             return;
         Dice dice = new(Noise.Hash((int)pit.x, (int)pit.z));
         Vector3 ahead = Vector3.Normalize((piece.To.pos - piece.From.pos).ToVect(false) with { Y = 0 });
-        if (dice.Chance(0.6f) && withTree)
+        if (dice.Chance(0.6f) && withTree && plot.Survey.Stations.ToWayIn(pit) > EntranceClearance)
             Greenery.Tree(plot, Lot.Level(plot, pit, ahead, 2, 2), 0, 0, ref dice);
         if (dice.Chance(0.15f))
             ParkedBus.Park(plot.Near, Lot.Level(plot, parking, ahead, 8, 2.5f));

@@ -60,7 +60,7 @@ sealed record LevelCrossing(Street Street, float Skew, ZLocInfo Place, List<Neig
         return (cover == Cover.Town || cover == Cover.Field && mainRoad) && Waters.BelowLand(x, z) is null
             && place.pos.y - survey.Ground.Land(x, z) is > 0 and < MostClimb
             && tracks.Count <= MostTracks && tracks.TrueForAll(one =>
-                one.Piece.Track.length > Sleepers.ShortestLine && Math.Abs(one.Rise) < MostRise && !survey.Stations.HasPlatform(one.Piece, -1) && !survey.Stations.HasPlatform(one.Piece, 1))
+                one.Piece.Track.length > Sleepers.ShortestLine && Math.Abs(one.Rise) < MostRise && !survey.Stations.IsAt(one.Piece))
             && LeadsOn(survey, place, tracks[0], -1) && LeadsOn(survey, place, tracks[^1], 1)
             && !tracks.Exists(one => HasSignal(one, place));
     }

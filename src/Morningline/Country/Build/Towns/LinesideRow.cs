@@ -48,7 +48,7 @@ static class LinesideRow
             if (!HasRoomForStreet(survey, piece.Beside(part, side * LinesideStreet.Begin), piece.Beside(part, side * LinesideStreet.End)))
                 return false;
         // There the station has its forecourt.
-        return !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1);
+        return !survey.Stations.IsAt(piece);
     }
 
     static void BuildOnLot(Plot plot, in TrackPiece piece, int side, double pos)
@@ -99,7 +99,7 @@ static class LinesideRow
     static bool IsAtStation(Survey survey, in TrackPiece piece, double pos)
     {
         foreach (double end in (ReadOnlySpan<double>)[pos - Frontage / 2, pos + Frontage / 2])
-            if (survey.Tracks.Find(piece.Track, end, piece.Middle) is { } next && (survey.Stations.HasPlatform(next, -1) || survey.Stations.HasPlatform(next, 1)))
+            if (survey.Tracks.Find(piece.Track, end, piece.Middle) is { } next && survey.Stations.IsAt(next))
                 return true;
         return false;
     }

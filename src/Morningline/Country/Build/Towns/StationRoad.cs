@@ -16,7 +16,7 @@ static class StationRoad
     public static bool Lies(Survey survey, in TrackPiece piece, int side) =>
         survey.Stations.ToPlatform(piece.Track, piece.Begin) < FarthestFromPlatform
         && piece.Structure == Structure.Earthwork
-        && !survey.Stations.HasPlatform(piece, -1) && !survey.Stations.HasPlatform(piece, 1)
+        && !survey.Stations.IsAt(piece)
         && survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach)
         && LinesideRow.IsBuildable(survey, piece.Beside(0.5, side * End), Cover.Field);
 

@@ -14,7 +14,7 @@ static class Verge
     public static void Plant(Plot plot, in TrackPiece piece, int side)
     {
         Survey survey = plot.Survey;
-        if (piece.Structure != Structure.Earthwork || !survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) || survey.Stations.HasPlatform(piece, -1) || survey.Stations.HasPlatform(piece, 1))
+        if (piece.Structure != Structure.Earthwork || !survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) || survey.Stations.IsAt(piece))
             return;
         Dice dice = new(Noise.Hash((int)piece.Middle.x, (int)piece.Middle.z + side));
         for (int i = 0; i < PlantsAPiece; i++)

@@ -20,7 +20,7 @@ static class Wayside
 
     public static void Build(Plot plot, in TrackPiece piece, int side)
     {
-        if (piece.Structure == Structure.Tunnel || !plot.Survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
+        if (piece.Structure == Structure.Tunnel || plot.Survey.Stations.IsAt(piece) || !plot.Survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach))
             return;
         foreach (double pos in piece.Every(LinesideRow.Frontage))
         {

@@ -8,14 +8,15 @@ namespace Morningline.Country;
 /// <param name="HalfLength">Along the tracks.</param>
 /// <param name="Columns">How far to the right the columns stand, on the platforms.</param>
 /// <param name="Outwards">Where the line begins, the direction in which its tracks end, ahead (1) or back (-1): a large building stands there.</param>
-sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Right, float HalfLength, float[] Columns, int Outwards)
+/// <param name="WaysIn">Where one comes in from the street, and the direction in which one leaves.</param>
+sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Right, float HalfLength, float[] Columns, int Outwards, ZLocInfo[] WaysIn)
 {
     /// <summary>It reaches so far beyond the outermost platforms; and where tracks lie there, across them to the street, if that isn't too far.</summary>
     const float Overhang = 5, Farthest = 32;
 
-    /// <summary>There the way in keeps so far from the tracks, and from the building's edge.</summary>
-    public const float FromTracks = 7.4f;
-    const float FromBuildingEdge = 2.1f;
+    /// <summary>There the way in lies at the building's edge, so far from the tracks, and no others follow for as long as a street with its houses takes.</summary>
+    public const float HalfEntranceDepth = 2.1f;
+    const float FromTracks = 7.4f, StreetWidth = 46;
 
     /// <summary>Columns stand beside the stairs in the middle of an island, and at the back of another platform.</summary>
     const float BesideStairs = 1.5f, FromBack = 0.4f;
@@ -44,7 +45,9 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
         (float Near, float Far, bool Island)[] across = [.. platforms.Select(platform => Across(platform, place))];
         float left = across.Min(platform => Math.Min(platform.Near, platform.Far)), right = across.Max(platform => Math.Max(platform.Near, platform.Far));
         (left, right) = head ? (left - Overhang, right + Overhang) : (ReachTo(tracks, place, left, -1), ReachTo(tracks, place, right, 1));
-        return new(name, place, left, right, head ? HeadHalfLength : platforms.Count > 2 ? LargeHalfLength : SmallHalfLength, [.. across.SelectMany(ColumnsOn)], outwards);
+        float halfLength = head ? HeadHalfLength : platforms.Count > 2 ? LargeHalfLength : SmallHalfLength;
+        ZLocInfo[] ends = head ? [WayIn(place, (left + right) / 2, outwards * (halfLength + HalfEntranceDepth), outwards > 0 ? 0 : Math.PI)] : [WayInAtSide(place, left, -1), WayInAtSide(place, right, 1)];
+        return new(name, place, left, right, halfLength, [.. across.SelectMany(ColumnsOn)], outwards, Array.FindAll(ends, end => IsAtStreet(tracks, end)));
     }
 
     /// <summary>How far to the right of the building's middle a platform has its near and its far edge.</summary>
@@ -68,8 +71,17 @@ sealed record Concourse(StationName Name, ZLocInfo Place, float Left, float Righ
     static float ReachTo(TrackMap tracks, in ZLocInfo place, float platform, int side)
     {
         for (float beyond = Overhang; beyond < Farthest; beyond++)
-            if (tracks.IsFree(place.Beside(platform + side * (beyond - FromBuildingEdge)), FromTracks))
+            if (IsAtStreet(tracks, WayInAtSide(place, platform + side * beyond, side)))
                 return platform + side * beyond;
         return platform + side * Overhang;
     }
+
+    /// <param name="edge">How far to the right of its middle the building ends on that side.</param>
+    static ZLocInfo WayInAtSide(in ZLocInfo place, float edge, int side) => WayIn(place, edge - side * HalfEntranceDepth, 0, side * Math.PI / 2);
+
+    static ZLocInfo WayIn(in ZLocInfo place, float right, float ahead, double turn) =>
+        new(place.Beside(right) + ahead * new ZPoint(Math.Sin(place.ang.y), 0, Math.Cos(place.ang.y)), new(0, place.ang.y + turn, 0));
+
+    static bool IsAtStreet(TrackMap tracks, in ZLocInfo wayIn) =>
+        tracks.IsFree(wayIn.pos, FromTracks) && tracks.Next(wayIn with { ang = wayIn.ang - new ZPoint(0, Math.PI / 2, 0) }, 1, StreetWidth) is null;
 }
