@@ -10,7 +10,10 @@ sealed class CrossingShape
     const float PlanksAboveRails = -0.02f;
 
     /// <summary>From the middle of the outermost track.</summary>
-    const float PlanksEnd = 2.3f, BarrierAway = 3.6f, RampEnd = 8, BankEnd = 15, StreetBegin = 23;
+    const float PlanksEnd = 2.3f, BarrierAway = 3.6f, RampEnd = 8, StreetBegin = 23;
+
+    /// <summary>From there on the street follows the ground, which isn't even.</summary>
+    const float StepOnLand = 3.75f;
 
     static readonly Color plank = Color.Rgb(136, 128, 118);
     public static readonly Color Yellow = Color.Rgb(236, 190, 48);
@@ -62,14 +65,15 @@ sealed class CrossingShape
     /// <param name="trackAway">How far to the right the outermost track lies.</param>
     void LayRamp(Vector3 planks, float trackAway, int side)
     {
-        (Vector3 near, Vector3 far) = (planks - toEdge, planks + toEdge);
-        foreach (float away in (ReadOnlySpan<float>)[RampEnd, BankEnd, StreetBegin])
+        (Vector3 near, Vector3 middle, Vector3 far) = (planks - toEdge, planks, planks + toEdge);
+        for (float away = RampEnd; away <= StreetBegin; away += StepOnLand)
         {
-            Vector3 middle = section.At(trackAway + side * away, 0, (trackAway + side * away) * crossing.Skew), nextNear = OnLand(middle - toEdge), nextFar = OnLand(middle + toEdge);
-            plot.Far.Quad(near, far, nextFar, nextNear, Streets.Asphalt, mirrored: side < 0);
+            Vector3 on = section.At(trackAway + side * away, 0, (trackAway + side * away) * crossing.Skew);
+            (Vector3 nextNear, Vector3 nextMiddle, Vector3 nextFar) = (OnLand(on - toEdge), OnLand(on), OnLand(on + toEdge));
+            plot.Far.Quad(near, middle, nextMiddle, nextNear, Streets.Asphalt, mirrored: side < 0).Quad(middle, far, nextFar, nextMiddle, Streets.Asphalt, mirrored: side < 0);
             if (away == RampEnd)
-                SetBarrier(Vector3.Lerp(planks, (nextNear + nextFar) / 2, (BarrierAway - PlanksEnd) / (RampEnd - PlanksEnd)), side);
-            (near, far) = (nextNear, nextFar);
+                SetBarrier(Vector3.Lerp(planks, nextMiddle, (BarrierAway - PlanksEnd) / (RampEnd - PlanksEnd)), side);
+            (near, middle, far) = (nextNear, nextMiddle, nextFar);
         }
     }
 
