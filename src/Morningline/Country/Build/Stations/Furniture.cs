@@ -55,9 +55,11 @@ static class Furniture
             }
     });
 
+    public const float HalfWaitingRoom = 2.6f;
+
     public static readonly PlatformProp WaitingRoom = new(shape =>
     {
-        const float halfWidth = 2.6f, halfDepth = 0.95f, sill = 0.8f, lintel = 2.15f, top = 2.4f;
+        const float halfWidth = HalfWaitingRoom, halfDepth = 0.95f, sill = 0.8f, lintel = 2.15f, top = 2.4f;
         shape.Box(new(-halfWidth, 0, -halfDepth), new(halfWidth, sill, halfDepth), White).Box(new(-halfWidth, lintel, -halfDepth), new(halfWidth, top, halfDepth), White);
         Exposure inside = shape.Exposure;
         shape.Exposure = inside with { Lamplight = 1.5f };

@@ -27,7 +27,9 @@ static class PlatformFurniture
                 break;
             case 1 when stretch.Width > WideEnoughForWaitingRoom:
                 // The clock hangs before it.
-                Furniture.WaitingRoom.Stand(plot, stretch, place, ToRight, along: 0.1f);
+                Matrix4x4 room = stretch.Standing(place, ToRight, along: 0.1f);
+                if (!PlatformStretch.HasMast(plot, room.Translation, Furniture.HalfWaitingRoom + 0.2f))
+                    Furniture.WaitingRoom.StandAt(plot, stretch, room);
                 break;
             case 3 or 7:
                 PlaceBench(plot, stretch, island ? place with { Right = -0.4f } : place, ToRight);

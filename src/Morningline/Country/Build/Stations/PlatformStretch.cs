@@ -1,3 +1,4 @@
+using Morningline.Zorvel;
 using Stage.Scene;
 using Stage.World;
 
@@ -58,6 +59,22 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
     /// <param name="along">How far along the stretch it stands, from 0 to 1.</param>
     public Matrix4x4 Standing(PlatformPlace place, float turn = 0, float along = 0) =>
         Matrix4x4.CreateRotationY(Heading + turn) * Matrix4x4.CreateTranslation(Vector3.Lerp(From.At(place), To.At(place), along));
+
+    /// <summary>Whether a mast may stand in the middle of an island where something is to reach so many metres each way along it: under a beam that goes on over the tracks on both sides.</summary>
+    public static bool HasMast(Plot plot, Vector3 middle, float halfLength)
+    {
+        ZPoint place = plot.ToWorld(middle);
+        for (int i = 0; i < 9; i++)
+            foreach (Portal portal in plot.Survey.Wires.Portals(new(plot.Key.X - 1 + i / 3, plot.Key.Z - 1 + i % 3)))
+            {
+                ZPoint there = place - portal.Place.pos;
+                (double sin, double cos) = Math.SinCos(portal.Place.ang.y);
+                if (portal.Structure != Structure.Tunnel && Math.Abs(there.x * sin + there.z * cos) < halfLength
+                    && there.x * cos - there.z * sin is var right && right > portal.Tracks[0].Away && right < portal.Tracks[^1].Away)
+                    return true;
+            }
+        return false;
+    }
 
     /// <summary>Writes on something that stands here.</summary>
     /// <param name="offset">The text's middle, as the thing itself would have it.</param>

@@ -43,7 +43,11 @@ static class Stairs
             _ when toBuilding => island ? upToBuilding : upToBuildingAtSide,
             _ => null,
         };
-        flight?.Stand(plot, stretch, island ? new(0.5f) : new(1, -FromBack), stretch.StretchesFromStairs > 0 ? MathF.PI : 0, near: false);
+        const float halfLength = Steps * TreadDepth / 2;
+        Matrix4x4 place = stretch.Standing(island ? new(0.5f) : new(1, -FromBack), stretch.StretchesFromStairs > 0 ? MathF.PI : 0);
+        // Where a mast stands in the way, the other flight has to do.
+        if (!PlatformStretch.HasMast(plot, Vector3.Transform(new(0, 0, halfLength), place), halfLength))
+            flight?.StandAt(plot, stretch, place, near: false);
     }
 
     /// <summary>How wide the way is between the edge of a platform and its stairs.</summary>
