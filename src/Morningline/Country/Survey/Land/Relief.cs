@@ -37,8 +37,13 @@ sealed class Relief
                 KeepToRails(known, firm, line, from, to);
         heights = Surface(known, HeightsASide);
         Hills.Raise(heights, firm, HeightsASide);
-        foreach ((int east, int north, double reach) in Waters.Still)
-            Level(firm, east, north, reach + LevelShoreWidth);
+        (int East, int North, double Reach)[] waters = [.. Waters.Still];
+        foreach ((int east, int north, double reach) in waters)
+        {
+            // Waters that share a shore share its level: the first one's.
+            (int otherEast, int otherNorth, _) = Array.Find(waters, other => double.Hypot(other.East - east, other.North - north) < other.Reach + reach + LevelShoreWidth);
+            Level(firm, east, north, reach + LevelShoreWidth, Dry(otherEast, otherNorth));
+        }
     }
 
     /// <summary>How high the land lies, with the beds of its waters.</summary>
@@ -71,9 +76,8 @@ sealed class Relief
     }
 
     /// <summary>Levels the land around a place, but for the lines there.</summary>
-    void Level(bool[] firm, int east, int north, double reach)
+    void Level(bool[] firm, int east, int north, double reach, float level)
     {
-        float level = Dry(east, north);
         for (int z = GridIndex(north - reach); z <= GridIndex(north + reach); z++)
             for (int x = GridIndex(east - reach); x <= GridIndex(east + reach); x++)
                 if (!firm[z * HeightsASide + x] && double.Hypot(x * Spacing + Survey.Origin - east, z * Spacing + Survey.Origin - north) < reach)
