@@ -32,6 +32,19 @@ public sealed class StreetTests(SurveyedCountry country) : CountryTest(country)
     }
 
     [Fact]
+    public void Viaducts_stand_beside_the_streets_that_pass_below()
+    {
+        const double deepInStreet = 1.5;
+        IEnumerable<ZPoint> inStreets = from plot in Plots
+                                        from pier in Survey.Bridges.Piers(plot)
+                                        from column in pier.Columns
+                                        let foot = pier.Place.Beside(column)
+                                        where StreetGrid.ToCrossStreet(foot, pier.Place.ang.y) < -deepInStreet
+                                        select foot;
+        Assert.Empty(inStreets);
+    }
+
+    [Fact]
     public void Who_leaves_a_station_comes_to_its_forecourt()
     {
         const double farthest = 10;

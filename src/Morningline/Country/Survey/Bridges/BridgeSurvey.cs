@@ -57,7 +57,7 @@ sealed class BridgeSurvey
             else
                 foreach (double pos in piece.Every(PierSpacing))
                 {
-                    ZLocInfo place = piece.PlaceAt(pos);
+                    ZLocInfo place = BesideStreet(piece, pos);
                     List<Neighbour> bundle = tracks.Bundle(piece, place, SharedDeckGap);
                     if (!piece.Track.Leads(bundle))
                         last = null;
@@ -70,6 +70,17 @@ sealed class BridgeSurvey
                     }
                 }
         }
+    }
+
+    /// <summary>The nearest place to one on a bridge at which no street passes below.</summary>
+    static ZLocInfo BesideStreet(in TrackPiece piece, double pos)
+    {
+        const double fromStreet = 0.8, farthest = 8, step = 0.5;
+        for (double away = 0; away < farthest; away += step)
+            foreach (double at in (ReadOnlySpan<double>)[pos - away, pos + away])
+                if (piece.PlaceAt(at) is var place && StreetGrid.ToCrossStreet(place.pos, place.ang.y) > fromStreet)
+                    return place;
+        return piece.PlaceAt(pos);
     }
 
     Pier? PierAt(in ZLocInfo place, float left, float right, bool wet)
