@@ -30,8 +30,8 @@ readonly struct Seedling
 
     public ZPoint Place { get; }
 
-    /// <summary>Whether neither a track nor water is in the way.</summary>
-    public bool HasRoom => plot.Survey.Ground.IsFree(Place, FromTrack) && !Waters.IsWater(Place.x, Place.z);
+    /// <summary>Whether neither a track nor water nor a station is in the way.</summary>
+    public bool HasRoom => plot.Survey.Ground.IsFree(Place, FromTrack) && !Waters.IsWater(Place.x, Place.z) && !Forecourt.Covers(plot.Survey, Place);
 
     /// <summary>What one plants.</summary>
     public Mesh Leafy => (chance >> 4 & 1) == 0 ? Trees.Oak : Trees.Beech;

@@ -59,6 +59,15 @@ static class Forecourt
             && survey.Tracks.IsOutermost(piece, side, 2 * LinesideRow.Reach) && Waters.BelowLand(road.x, road.z) is null;
     }
 
+    /// <summary>Whether a place lies on a forecourt.</summary>
+    public static bool Covers(Survey survey, in ZPoint place)
+    {
+        foreach (ref readonly TrackPiece piece in survey.Tracks.Around(place))
+            if (piece.Distance2(place, out _) < LinesideRow.Reach * LinesideRow.Reach && LiesBeside(survey, piece, piece.SideOf(place)))
+                return true;
+        return false;
+    }
+
     static void Furnish(Plot plot, in TrackPiece piece, int side, double part, bool withTree)
     {
         ZPoint pit = piece.Beside(part, side * TreeRow), parking = piece.Beside(part, side * ParkingRow);
