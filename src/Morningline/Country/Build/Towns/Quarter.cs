@@ -43,7 +43,7 @@ static class Quarter
         ZPoint middle = block.Middle;
         if (!Lot.Fits(plot.Survey, middle, HalfDiagonal) || !Array.TrueForAll(block.Corners, corner => Lot.Fits(plot.Survey, corner, LinesideRow.Reach)))
             return false;
-        Lot whole = Lot.Level(plot, middle, block.Direction, (float)(block.Right - block.Left), (float)(block.Far - block.Near));
+        Lot whole = Lot.Level(plot, middle, block.Direction, (float)(block.Right - block.Left - block.LostTo(block.Far - block.Near)), (float)(block.Far - block.Near));
         bool industrial = density < 0.9f && Noise.Waves(middle.x, middle.z, IndustrySpacing) > 0.35f;
         return whole.Drop < MostDropOfLarge && TryBuildLarge(plot, whole, industrial, ref dice);
     }

@@ -20,6 +20,9 @@ readonly record struct Block(Street West, Street South)
     /// <summary>The direction of its long streets.</summary>
     public Vector3 Direction => StreetGrid.Direction((Left + Right) / 2);
 
+    /// <summary>How much of its length is lost to something square that is so deep, since its streets don't meet squarely.</summary>
+    public double LostTo(double depth) => depth * Math.Abs(StreetGrid.Skew((Left + Right) / 2, (Near + Far) / 2));
+
     public Dice Dice => new(Noise.Hash(West.Number, South.Number));
 
     Street East => West with { Number = West.Number + 1 };

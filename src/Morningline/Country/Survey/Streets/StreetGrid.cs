@@ -13,6 +13,10 @@ static class StreetGrid
     public static Vector3 Direction(double east) =>
         Vector3.Normalize(new(1, 0, (float)(BendNorth(east + 0.5) - BendNorth(east - 0.5))));
 
+    /// <summary>How many metres aside a short street gets with each metre, as seen square to the long ones.</summary>
+    public static double Skew(double east, double north) =>
+        BendNorth(east + 0.5) - BendNorth(east - 0.5) + BendEast(north + 0.5) - BendEast(north - 0.5);
+
     /// <summary>The blocks whose middle lies on a plot.</summary>
     public static IEnumerable<Block> On(PlotKey plot)
     {
