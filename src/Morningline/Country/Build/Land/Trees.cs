@@ -45,8 +45,8 @@ static class Trees
     public static readonly Mesh Distant = Grow(4, 0, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (0.8f, 1.6f), (4.4f, 2.9f), (7.8f, 0))
         .WithLowerDetail(PointsFrom, Grow(4, 0, Color.Rgb(72, 98, 62), Color.Rgb(120, 146, 88), (1.4f, 2.9f), (7.8f, 0.8f)));
 
-    /// <summary>How large <see cref="Distant"/> is where it stands in for a tree. Narrow ones stand close, and from afar one sees fewer: each is as wide as two.</summary>
-    public static float SizeOfDistant(Mesh tree) => tree == Cedar || tree == Bamboo ? 1.4f : 1;
+    /// <summary>How large <see cref="Distant"/> is where it stands in for a tree. Narrow ones are higher, and stand so close that each is as wide as two: from afar one sees fewer.</summary>
+    public static Vector3 SizeOfDistant(Mesh tree) => tree == Cedar || tree == Bamboo ? new(1.05f, 1.45f, 1.05f) : Vector3.One;
 
     /// <summary>Where a bush grows. Its foot lies along the ground, and a little in it, however steep that is.</summary>
     /// <param name="halfWidth">Of its foot.</param>
