@@ -30,8 +30,8 @@ static class Streets
 
     const float HalfLineWidth = 0.08f;
 
-    /// <summary>Of main roads, and of the streets that cross them.</summary>
-    const double TreesFromEdge = 0.5;
+    /// <summary>Of main roads, and of the streets that cross them, be it at a slant.</summary>
+    const double TreesFromEdge = 0.5, TreesFromCrossing = 2;
 
     public static readonly Color Asphalt = Color.Rgb(142, 143, 142);
     static readonly Color marking = Color.Rgb(224, 224, 218);
@@ -85,7 +85,7 @@ static class Streets
         if (plot.Survey.Cover.Of(plot.ToWorld(from)) != Cover.Town)
             return;
         foreach (double side in (ReadOnlySpan<double>)[-1, 1])
-            if (street.ToCrossing(begin) > TreesFromEdge && street.At(begin, side * (half - TreesFromEdge)) is var foot && Lot.Fits(plot.Survey, foot, TrackClearance))
+            if (street.ToCrossing(begin) > TreesFromCrossing && street.At(begin, side * (half - TreesFromEdge)) is var foot && Lot.Fits(plot.Survey, foot, LinesideStreet.End + TreesFromEdge) && !Forecourt.Covers(plot.Survey, foot))
                 Greenery.StreetTree(plot, Surface(plot, foot), 0.8f + 0.3f * Noise.Waves(foot.x, foot.z, 7));
     }
 
