@@ -46,9 +46,19 @@ static class Forecourt
             Vector3[] places = new Vector3[(rows + 1) * (columns + 1)];
             for (int i = 0; i < places.Length; i++)
                 places[i] = Streets.Surface(plot, piece.Beside((double)(i % (rows + 1)) / rows, side * float.Lerp(near, far, (float)(i / (rows + 1)) / columns))) + belowStreets;
-            for (int i = 0; i < places.Length - rows - 2; i++)
-                if (i % (rows + 1) < rows)
-                    plot.Far.Quad(places[i], places[i + 1], places[i + rows + 2], places[i + rows + 1], color, mirrored: side < 0);
+            int[] corners = [.. Enumerable.Range(0, places.Length - rows - 2).Where(i => i % (rows + 1) < rows)];
+            foreach (int i in corners)
+                RaiseAboveGround(ref places[i], ref places[i + 1], ref places[i + rows + 2], ref places[i + rows + 1]);
+            foreach (int i in corners)
+                plot.Far.Quad(places[i], places[i + 1], places[i + rows + 2], places[i + rows + 1], color, mirrored: side < 0);
+        }
+
+        // At the foot of a bank, the ground would show in the middle of a piece.
+        void RaiseAboveGround(ref Vector3 a, ref Vector3 b, ref Vector3 c, ref Vector3 d)
+        {
+            Vector3 middle = (a + c) / 2;
+            float up = Math.Max(0, Streets.Surface(plot, plot.ToWorld(middle)).Y + belowStreets.Y - middle.Y);
+            (a.Y, b.Y, c.Y, d.Y) = (a.Y + up, b.Y + up, c.Y + up, d.Y + up);
         }
     }
 
