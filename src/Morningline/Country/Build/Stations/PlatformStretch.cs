@@ -60,7 +60,7 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
     public Matrix4x4 Standing(PlatformPlace place, float turn = 0, float along = 0) =>
         Matrix4x4.CreateRotationY(Heading + turn) * Matrix4x4.CreateTranslation(Vector3.Lerp(From.At(place), To.At(place), along));
 
-    /// <summary>Whether a mast may stand in the middle of an island where something is to reach so many metres each way along it: under a beam that goes on over the tracks on both sides.</summary>
+    /// <summary>Whether a mast may stand on an island within so many metres along it: under a beam over the tracks on both sides.</summary>
     public static bool HasMast(Plot plot, Vector3 middle, float halfLength)
     {
         ZPoint place = plot.ToWorld(middle);

@@ -51,8 +51,8 @@ static class StreetRow
         Color? tile = dice.Chance(AlikeRoofsShare) ? dice.Of(House.Tiles) : null;
         double depth = (block.Far - block.Near) / 2;
         double across = north ? block.Far - depth / 2 : block.Near + depth / 2;
-        double begin = block.Left + block.LostTo(depth) / 2, end = block.Right - block.LostTo(depth) / 2;
-        for (double left = begin, width; left + least * 0.8 < end; left += width)
+        double corner = block.LostTo(depth) / 2, end = block.Right - corner;
+        for (double left = block.Left + corner, width; left + least * 0.8 < end; left += width)
         {
             width = Math.Min(dice.Between(least, most), end - left);
             ZPoint middle = StreetGrid.Place(left + width / 2, across);

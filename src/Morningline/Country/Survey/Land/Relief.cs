@@ -41,8 +41,8 @@ sealed class Relief
         foreach ((int east, int north, double reach) in waters)
         {
             // Waters that share a shore share its level: the first one's.
-            (int otherEast, int otherNorth, _) = Array.Find(waters, other => double.Hypot(other.East - east, other.North - north) < other.Reach + reach + LevelShoreWidth);
-            Level(firm, east, north, reach + LevelShoreWidth, Dry(otherEast, otherNorth));
+            (int firstEast, int firstNorth, _) = Array.Find(waters, other => double.Hypot(other.East - east, other.North - north) < other.Reach + reach + LevelShoreWidth);
+            Level(firm, east, north, reach + LevelShoreWidth, Dry(firstEast, firstNorth));
         }
     }
 
