@@ -121,7 +121,7 @@ static class Streets
         const double beside = 8;
         if (street.IsMain)
             return MainRoads.LeadOn(survey, street, way);
-        return survey.Cover.Of(street.At(way, -beside)) != Cover.Field || survey.Cover.Of(street.At(way, beside)) != Cover.Field;
+        return survey.Cover.Of(street.At(way, -beside)) == Cover.Town || survey.Cover.Of(street.At(way, beside)) == Cover.Town;
     }
 
     /// <summary>Whether lines on both sides leave so little of a street that it leads nowhere.</summary>
