@@ -47,7 +47,7 @@ static class NameBoards
                 HangBoard(plot, stretch, name, new(across));
         bool island = stretch.Platform.Island;
         if (number == StandingStretch)
-            StandBoard(plot, stretch, name, island ? new(0.5f) : new(1, -0.2f), bothSides: island);
+            StandBoard(plot, stretch, name, island ? new(0.5f) : new(1, -PlatformFurniture.BoardFromBack), bothSides: island);
     }
 
     static void HangBoard(Plot plot, in PlatformStretch stretch, StationName name, PlatformPlace place)
