@@ -140,6 +140,23 @@ public sealed class SolidTests : StageTest
         }
     }
 
+    [ScreenFact]
+    public void What_has_gone_from_the_scene_leaves_the_memory()
+    {
+        new SceneObject("Eye").Add<Camera>();
+        using Window window = new("Test");
+        Loop.Screen = window;
+        SceneObject village = new("Village");
+        WeakReference house = Build(village);
+        Frames(1);
+        village.Destroy();
+        Frames(1);
+        GC.Collect();
+        Assert.False(house.IsAlive);
+
+        static WeakReference Build(SceneObject village) => new(Solid.Place("House", village, Box(1, Color.Red)).Mesh);
+    }
+
     static Mesh Box(float size, Color color) => new Shape().Box(new(-size / 2), new(size / 2), color).Mesh();
 
     /// <summary>A box that glows, so that its colour in the picture is its own.</summary>

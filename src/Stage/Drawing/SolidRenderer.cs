@@ -40,6 +40,8 @@ sealed unsafe class SolidRenderer
     {
         buffers.DeleteDiscarded();
         Sightlines.Begin(camera);
+        // Otherwise the larger of two landscapes would stay in memory after it has gone.
+        Array.Clear(visible, 0, count);
         count = 0;
         Vector3 eye = camera.Transform.Position;
         float pixel = camera.PixelAtOneMetre;
