@@ -31,10 +31,10 @@ sealed class Tile
     public bool Begun { get; set; }
 
     /// <summary>Whether all has been built that one sees from a place, if one sees the tile at all.</summary>
-    public bool IsBuiltFor(in ZPoint place, bool flown)
+    public bool IsBuiltFor(in ZPoint place, bool flies)
     {
         foreach (Site site in Sites)
-            if (!site.IsBuiltFor(place, flown))
+            if (!site.IsBuiltFor(place, flies))
                 return !Shows(place);
         return true;
     }

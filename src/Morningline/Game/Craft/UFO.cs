@@ -24,13 +24,14 @@ public sealed class UFO : PremireCandi
     /// <param name="root">The craft's object in the scene, with its screen.</param>
     /// <param name="topAt">How high all reaches at a place, to the east and to the north.</param>
     /// <param name="line">The line on which it starts, and <paramref name="pos"/> the metres along it.</param>
-    public UFO(SceneObject root, Func<double, double, double> topAt, Line line, double pos)
+    /// <param name="lookOutOf">Shows the land around a vehicle that has come from afar.</param>
+    public UFO(SceneObject root, Func<double, double, double> topAt, Line line, double pos, Action<PremireCandi> lookOutOf)
     {
         obj = root;
         defLP = new(line, pos);
         UFOBehaviour craft = root.Get<UFOBehaviour>()!;
         cockpitUI = craft.cockpit;
-        cockpitUI.SetActions(Reset, () => Calibrate(true));
+        cockpitUI.SetActions(() => ReturnToStart(lookOutOf), () => Calibrate(true));
         physics = new(craft, topAt);
         sound = new(craft.sounds);
         Reset();
@@ -78,6 +79,13 @@ public sealed class UFO : PremireCandi
     }
 
     public void FrameUpdate() => sound.UpdateSuper(physics.accel4Disp, physics.velocity);
+
+    void ReturnToStart(Action<PremireCandi> lookOutOf)
+    {
+        Reset();
+        physics.MoveViewHere();
+        lookOutOf(this);
+    }
 
     void Reset()
     {
