@@ -81,17 +81,17 @@ sealed class PlotView
     /// <param name="groundOpen">Whether one sees the ground even from a tunnel.</param>
     public void Show(bool shown, double away, bool groundOpen, in Onlooker onlooker)
     {
-        bool arrives = onlooker.Arrives;
+        bool arrives = onlooker.Arrives, open = groundOpen || !onlooker.Buried;
         all.Show(shown, covered: false, arrives);
-        Show(surface, groundOpen || !onlooker.Buried);
-        Show(nearSurface, groundOpen || !onlooker.Buried);
+        Show(surface, open);
+        Show(nearSurface, open);
         Show(treetops, !onlooker.Buried);
         Show(thicket, onlooker.Flies);
-        Show(distantTrees, !details.Show(away < DetailMetres, covered: false, arrives));
+        Show(distantTrees, !details.Show(away < DetailMetres, covered: false, arrives) && open);
         // However far ahead a tunnel has a gap, the sky shows there.
         Show(depths, onlooker.Buried || away < BlurredMetres);
         bool covered = whole.Show(away < BlurredMetres, covered: false, arrives);
-        Show(hazy, !distant.Show(away < HazyMetres, covered, arrives) && !covered);
+        Show(hazy, !distant.Show(away < HazyMetres, covered || !open, arrives) && !covered && open);
     }
 
     /// <summary>Shows what stands in for houses, or lets it fade before them.</summary>
