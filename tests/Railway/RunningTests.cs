@@ -35,6 +35,19 @@ public class RunningTests : RailwayTest
     }
 
     [Fact]
+    public void A_train_at_the_buffers_holds_its_circuit_however_the_tables_round_its_end()
+    {
+        foreach (Track track in Loaded.trackList)
+        {
+            if (track.routeList[^1] is not { ActNext: null, length: > 120, circuitList.FW: [.., Circuit last] })
+                continue;
+            Train train = TrainAt(track, track.length - 100, LineDir.RV);
+            Move(train, -30);
+            Assert.Equal(last, train.routeTrailerWSect[1].circuit);
+        }
+    }
+
+    [Fact]
     public void A_position_that_runs_back_ends_where_it_began()
     {
         RouteTrailer4Head position = new(new(TrackNamed("奈良下"), 100), LineDir.FW);

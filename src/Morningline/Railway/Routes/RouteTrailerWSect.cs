@@ -37,9 +37,9 @@ public sealed class RouteTrailerWSect : RouteTrailerCore
     protected override void Run(double ds)
     {
         (Route route, double pos) = routePos;
-        // Past an open end it is still the last section that the train occupies.
-        if (pos < 0 && route.ActPrev is null || pos > route.length && route.ActNext is null)
-            pos = Math.Clamp(pos, 0, route.length);
+        // Past an open end it is still the last section that the train occupies. The tables round where that ends.
+        const double rounding = 0.000001;
+        pos = Math.Clamp(pos, route.ActPrev is null ? rounding : double.NegativeInfinity, route.ActNext is null ? route.length - rounding : double.PositiveInfinity);
         limitTrailer.MoveTo(pos);
         circuitTrailer.MoveTo(pos);
     }
