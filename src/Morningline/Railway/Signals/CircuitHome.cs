@@ -32,9 +32,9 @@ public class CircuitHome(LCircuit row) : Circuit(row)
 
     public override void ExitTrain(Train train, bool notify)
     {
-        // A way ends when its own train has gone it, or that train's run is over. Others may have rolled in, or stand across the joint.
-        if (holder == train.staffInfo.staff && !(notify && train.SlipsBack))
-            Unlock();
+        // What a train leaves as it slips back still lies on its way.
+        if (!(notify && train.SlipsBack))
+            EndWay(train.staffInfo.staff);
         base.ExitTrain(train, notify);
     }
 
@@ -53,6 +53,16 @@ public class CircuitHome(LCircuit row) : Circuit(row)
             return true;
         bool callsOnAlongClearRoute = type == RouteController.RCType.CallOn && lockState == CircuitLock.Clear;
         return lockState != type.ToCircuitLock() && !callsOnAlongClearRoute;
+    }
+
+    /// <summary>A way ends when its own train has gone it, or that train's run is over. Others may have rolled in, stand across the joint, or have gone on it instead of their own.</summary>
+    void EndWay(Staff run)
+    {
+        if (holder == run)
+            Unlock();
+        else
+            foreach (RouteController.RCInfo request in run.rcInfo)
+                request.LapseBehind(this);
     }
 
     void Unlock()
