@@ -140,7 +140,7 @@ static class Typesetter
     static bool MayBreakAfter(string text, int i) =>
         text[i] == ' ' || i + 1 < text.Length && (IsJapanese(text[i]) || IsJapanese(text[i + 1])) && !NeverBeginALine.Contains(text[i + 1]);
 
-    static bool IsJapanese(char character) => character >= '\u2E80';
+    public static bool IsJapanese(char character) => character >= '\u2E80';
 
     /// <summary>How far the next character stands. Digits take one width, and so do the blanks that pad a number: it keeps its place while it counts.</summary>
     static float Advance(in TextLayout layout, int lineStart, int i)
