@@ -60,7 +60,9 @@ public sealed class MistakeTests(LoadedWorld loaded) : LoadedTest(loaded)
         Assert.True(Loop.MayClose!());
         game.si!.score.Stopped(0, 2);
         Assert.False(Loop.MayClose());
-        Rehearsal.Pass(0.5);
+        Rehearsal.Pass(0.3);
+        Assert.False(Loop.MayClose());
+        Rehearsal.Pass(1.6);
         Assert.True(game.paused);
         Assert.Contains(LTextLocalizerCore.Text("menu_leave"), Rehearsal.Texts());
         Assert.True(Loop.MayClose());
