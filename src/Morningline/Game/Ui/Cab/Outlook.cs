@@ -53,14 +53,16 @@ readonly record struct Outlook(Train Train, ILimInfo? Concern, bool MayRoll, boo
         return new(train, rolling ?? urgent ?? AgainstPower(ato), rolling is null, urgent is not null);
     }
 
-    /// <summary>What keeps him from taking power: at his mark the stop, and else what he would soon have to cut it for, if automatic operation takes none either.</summary>
+    /// <summary>What keeps him from taking power: at his mark the stop, and else what he would have to cut it for as soon as he has it. Who has it keeps it until he is urged to cut it.</summary>
     static ILimInfo? AgainstPower(ATO ato)
     {
-        const float nearly = 0.7f;
+        const float nearly = 0.7f, nearKmh = 20;
         if (ato.stopOP.calcDist < OnlyMarkCountsMetres)
             return ato.stopOP;
-        ILimInfo? speed = ato.limInfo.Notch.mode == PMode.Power ? null : TooFastFor(ato, P4, Reaction);
-        return speed == ato.FlatLim && ato.Train.physics.velocity < nearly * speed.Lim ? null : speed;
+        if (ato.notch.mode == PMode.Power)
+            return null;
+        ILimInfo? speed = TooFastFor(ato, P4, 2 * Reaction);
+        return speed == ato.FlatLim && ato.Train.physics.velocity < MathF.Max(nearly * speed.Lim, speed.Lim - nearKmh) ? null : speed;
     }
 
     /// <summary>What the driver would be too fast for if he left the handle in a notch for so many seconds. Who stops for one thing keeps every limit on the way, so stops come first.</summary>
