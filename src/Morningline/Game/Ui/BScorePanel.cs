@@ -18,6 +18,9 @@ public sealed class BScorePanel : PanelSheet
     Text[] sums = [];
     float sinceShown = float.MaxValue;
 
+    /// <summary>Whether the disk has yet to take the drive that is shown.</summary>
+    bool unsaved;
+
     /// <summary>The service type of the run, on a plate in its colour.</summary>
     public Image TypePlate { get; set; } = null!;
 
@@ -57,9 +60,10 @@ public sealed class BScorePanel : PanelSheet
     public void On(ScenarioInfo si, bool updated)
     {
         On(si.scenario.ToString(), si.score, si.scenario.staff.type);
+        unsaved = updated && Preferences.SaveFailed;
         if (si.IsVoid)
             Note.Value = LTextLocalizerCore.Text("score_void");
-        else if (updated && Preferences.SaveFailed)
+        else if (unsaved)
             Note.Value = $"{LTextLocalizerCore.Text("menu_unsaved")}\n{LTextLocalizerCore.Text("menu_unsaved_text")}";
         sinceShown = 0;
         Total.SetValue(0, si.score.total);
@@ -79,6 +83,8 @@ public sealed class BScorePanel : PanelSheet
 
     protected override void Update()
     {
+        if (unsaved && !Preferences.SaveFailed)
+            Note.Value = "";
         float before = sinceShown;
         sinceShown += Clock.RealDelta;
         for (int i = 0; i < sums.Length; i++)
