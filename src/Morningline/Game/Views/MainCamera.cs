@@ -2,7 +2,7 @@ using Stage.Scene;
 
 namespace Morningline.Game;
 
-/// <summary>Keeps a camera behind the object that it hangs on, a little above it and looking down on it.</summary>
+/// <summary>Keeps a camera behind the object that it hangs on, a little above it and looking down on it. The game does without it: MainScene makes its camera.</summary>
 public sealed class MainCamera : Component
 {
     const float MetresBehind = 7, MetresAbove = 1.3f;

@@ -7,7 +7,7 @@ using Stage.Scene;
 
 namespace Morningline.Game;
 
-/// <summary>Looks at a vehicle from outside. It comes from far away, at first slowly, and then swings after the vehicle.</summary>
+/// <summary>Looks at a vehicle from outside. It comes from far away, at first slowly, and then swings after the vehicle. The game does without it: MainScene makes its camera.</summary>
 public sealed class ThirdParsonCamera : Component
 {
     /// <summary>How fast it follows, per second.</summary>

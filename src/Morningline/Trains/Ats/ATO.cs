@@ -37,6 +37,8 @@ public abstract partial class ATO
     {
         Manual,
         Auto,
+
+        /// <summary>Never set: the Simple button sets <see cref="Train.Omission"/>.</summary>
         Simple,
     }
 

@@ -34,7 +34,7 @@ public abstract class ATSPatternBase(TrainModel trainModel, Supervision curves) 
     /// <summary>The distance that the curves go by.</summary>
     public virtual double calcDist => destInfo.absoluteDist;
 
-    /// <summary>The speed to reach at the target.</summary>
+    /// <summary>The speed to reach at the target; <see cref="Lim"/> is the one that the train may have now.</summary>
     public virtual float lim => 0;
 
     public Notch Notch { get; protected set; } = MasconTBStandard.P4;

@@ -16,6 +16,8 @@ public sealed class TrainPhysics(Train train) : ScalarPhysics
 
     readonly Motor motor = train.fm.headForm.motor;
     readonly TrainPower brake = train.fm.headForm.brake;
+
+    /// <summary>Always gives 0.</summary>
     readonly TrainResistance Resistance = new(train.fm.Cockpit.mascon);
     float collision;
     float etcResistance;
@@ -24,7 +26,7 @@ public sealed class TrainPhysics(Train train) : ScalarPhysics
     /// <summary>What the gradient adds, in km/h/s; positive when it pulls the train forwards.</summary>
     public float Grad { get; set; }
 
-    /// <summary>What curves add to the resistance, in km/h/s. The timetable counts on none.</summary>
+    /// <summary>What curves add to the resistance, in km/h/s. Always 0: the timetable counts on none.</summary>
     public float CvRes { get; set; }
 
     public override float power => motor.Accel + Grad + collision;
