@@ -11,6 +11,9 @@ namespace Morning;
 /// <param name="MetresBack">How many metres it rolls back, unless a train stands right behind it.</param>
 sealed record Mishap(Staff Run, int Stop, double MetresBeforeMark, bool AtJoint, float Seconds, double MetresBack)
 {
+    /// <summary>A train stands so far from a joint at least. One exactly on it would count on both sides, which no brake brings about.</summary>
+    const double FromJointMetres = 0.1;
+
     float heldUntil;
     bool over;
 
@@ -37,7 +40,7 @@ sealed record Mishap(Staff Run, int Stop, double MetresBeforeMark, bool AtJoint,
         if (MetresBeforeMark < 0)
         {
             if (over = train.conductor.State == Conductor.RunState.Stop)
-                Advance(train, Math.Clamp(train.ato.atsOP.calcDist, 0, -MetresBeforeMark));
+                Advance(train, Math.Clamp(train.ato.atsOP.calcDist - FromJointMetres, 0, -MetresBeforeMark));
             return false;
         }
         // Who is held may be called on meanwhile.
@@ -60,12 +63,12 @@ sealed record Mishap(Staff Run, int Stop, double MetresBeforeMark, bool AtJoint,
     /// <summary>Lets a train whose rear is about to leave a circuit run on until it has.</summary>
     static bool LeavesCircuit(Train train)
     {
-        const double aStep = 30, clear = 0.1;
+        const double aStep = 30;
         RouteTrailerWSect rear = train.routeTrailerWSect[1];
         if (rear.circuit is not { } circuit)
             return false;
         double pos = rear.routePos.pos;
-        double left = clear + (rear.vDir == LineDir.FW ? circuit.end - pos : pos - circuit.begin);
+        double left = FromJointMetres + (rear.vDir == LineDir.FW ? circuit.end - pos : pos - circuit.begin);
         if (left > Math.Min(aStep, train.ato.atsOP.calcDist))
             return false;
         Advance(train, left);
