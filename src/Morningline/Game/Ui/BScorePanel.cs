@@ -84,7 +84,7 @@ public sealed class BScorePanel : PanelSheet
     protected override void Update()
     {
         if (unsaved && !Preferences.SaveFailed)
-            Note.Value = "";
+            (unsaved, Note.Value) = (false, "");
         float before = sinceShown;
         sinceShown += Clock.RealDelta;
         for (int i = 0; i < sums.Length; i++)
