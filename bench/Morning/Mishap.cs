@@ -75,10 +75,16 @@ sealed record Mishap(Staff Run, int Stop, double MetresBeforeMark, bool AtJoint,
         return true;
     }
 
+    /// <summary>Whether a train stands there with its front, or with its rear if it has turned round.</summary>
     static bool IsRightBehind(Train other, Train train)
     {
-        const double near = 4;
-        return other != train && ZVCoordinateUtil.distXZ2D(other.routeTrailer4Head.Pos, train.routeTrailer4Tail.Pos) < near * near;
+        return other != train && (IsThere(other.routeTrailer4Head) || IsThere(other.routeTrailer4Tail));
+
+        bool IsThere(RouteTrailer4Head end)
+        {
+            const double near = 4;
+            return ZVCoordinateUtil.distXZ2D(end.Pos, train.routeTrailer4Tail.Pos) < near * near;
+        }
     }
 
     static void Advance(Train train, double metres)
