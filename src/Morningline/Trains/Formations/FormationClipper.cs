@@ -16,7 +16,7 @@ public sealed class FormationClipper
 
     /// <param name="routeTrailers">The train's front end and its rear end.</param>
     /// <param name="force">Whether the train stays hidden until that is revoked.</param>
-    /// <param name="changed">Told of the old state and the new one; first of the one that the train begins with.</param>
+    /// <param name="changed">Told of the old state and the new one; first of that of a train far away.</param>
     public FormationClipper(RouteTrailer4Head[] routeTrailers, ZVViewFrustum? frustum, bool force, Action<States, States> changed)
     {
         this.routeTrailers = routeTrailers;
@@ -24,6 +24,8 @@ public sealed class FormationClipper
         Force = force;
         Changed = changed;
         Changed(StateInfo, StateInfo);
+        // One that goes on as another train must not vanish until the next step.
+        Update();
     }
 
     public enum Frustom
