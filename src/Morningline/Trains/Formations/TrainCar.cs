@@ -106,9 +106,11 @@ public class TrainCar
     /// <param name="start">Whether the doors begin to move now.</param>
     public void Door(bool open, bool start)
     {
+        // Where trains have been coupled, some cars may have theirs open already.
+        bool moves = start && open != doorOpen;
         if (open || !start)
             doorOpen = open;
-        if (FFManager.view && (open || start) && form.train.clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500)
+        if (moves && FFManager.view && form.train.clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500)
             sounds.Door(open);
     }
 
