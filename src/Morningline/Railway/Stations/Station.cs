@@ -67,4 +67,12 @@ public sealed class Stop(LStop row)
 
     /// <summary>The number of cars that the mark is meant for.</summary>
     public float CarNum => carNum is { Length: > 0 } ? carNum[0] : AnyLength;
+
+    /// <summary>The doors that open on a train that runs in a direction: some begin their run at a mark of those that come the other way.</summary>
+    public Door DoorFor(LineDir travel) => (door, (int)travel == (int)dir) switch
+    {
+        (Door.L, false) => Door.R,
+        (Door.R, false) => Door.L,
+        _ => door,
+    };
 }

@@ -159,9 +159,10 @@ public sealed class FormationManager
         foreach (Formation set in list)
             foreach (TrainCar car in set.list)
                 car.Door(open, start);
-        Stop? mark = open ? headForm.train.staffInfo.stopInfo.Stop(headForm.train) : null;
+        Train train = headForm.train;
+        Stop? mark = open ? train.staffInfo.stopInfo.Stop(train) : null;
         if (start)
-            SlideDoors(mark?.door ?? Railway.Door.N);
+            SlideDoors(mark?.DoorFor(train.routeTrailer4Head.vDir) ?? Railway.Door.N);
     }
 
     /// <summary>Lights the lamps at both ends, and lets the signs tell of the run.</summary>
