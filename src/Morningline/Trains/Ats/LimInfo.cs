@@ -53,6 +53,7 @@ public abstract partial class ATO
         /// <summary>The speed alone, for a train that nobody watches.</summary>
         public float CalcLite()
         {
+            ApplyATS = ato.ApplyATS = false;
             if (ato.applyStop)
                 return 0;
             ato.Calc4Mode();
