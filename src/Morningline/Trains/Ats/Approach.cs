@@ -107,7 +107,14 @@ public readonly record struct Approach(Train Train, double Room, float Lim, floa
     }
 
     /// <summary>How many metres beyond its target a stop would end, which may be less gentle than it should.</summary>
-    double Overshoot(Notch notch) => (Way(notch, Easing) + Way(notch, Easing.None)) / 2 - Math.Max(Room, 0);
+    double Overshoot(Notch notch)
+    {
+        double way = Way(notch, Easing.None);
+        // Whoever takes over a train that already creeps has no time left for a softer notch.
+        if (!Train.ato.Foresight.NextBitesAtOnce || Train.physics.velocity > ATOPattern.CreepsKmh)
+            way = (way + Way(notch, Easing)) / 2;
+        return way - Math.Max(Room, 0);
+    }
 
     /// <summary>For a lower speed, one brake notch is held until it is reached; the next one then keeps the train there.</summary>
     bool KeepsLowerSpeed(Notch next)
