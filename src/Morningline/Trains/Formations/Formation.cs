@@ -129,6 +129,8 @@ public sealed class Formation
     {
         sounds.Reset();
         pSounds.Reset();
+        foreach (TrainCar car in list)
+            car.Silence();
     }
 
     public override string ToString() => $"{name} {nameof(Formation)}";

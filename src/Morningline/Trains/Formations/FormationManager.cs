@@ -1,4 +1,5 @@
 using Morningline.Railway;
+using Morningline.Zorvel;
 
 namespace Morningline.Trains;
 
@@ -8,7 +9,9 @@ public sealed class FormationManager
     readonly Formation[] list;
     readonly ByDir<FormationInfo[]> infoList;
     readonly ByDir<Truck.Info[]> truckInfoList;
-    bool inFocus;
+
+    /// <summary>Whether the train is heard from its cab or car by car; null while it is silent.</summary>
+    bool? heardInCab = false;
 
     /// <param name="list">The sets from one end of the train to the other.</param>
     /// <param name="listDir">Which listing of them is current: its first set leads.</param>
@@ -125,10 +128,10 @@ public sealed class FormationManager
     /// <summary>Places the cars in the scene, and lets them be heard.</summary>
     public void Update(FormationClipper clipper)
     {
-        HandOverSounds();
         foreach (Formation set in list)
             foreach (TrainCar car in set.list)
-                car.Update(clipper);
+                car.Update();
+        RunSounds(near: clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500);
     }
 
     /// <summary>How high the train's middle lies when its front is at a position of a line.</summary>
@@ -190,20 +193,20 @@ public sealed class FormationManager
                 car.Shown = visible;
     }
 
-    /// <summary>The player's train is heard from its cab and any other car by car. What sounded the other way must not go on.</summary>
-    void HandOverSounds()
+    /// <summary>The player's train is heard from its cab, any other near one car by car, and none while time stands still. What sounded otherwise must not go on.</summary>
+    void RunSounds(bool near)
     {
-        if (headForm.train.isPremire == inFocus)
-            return;
-        inFocus = !inFocus;
-        foreach (Formation set in list)
-        {
-            if (!inFocus)
+        bool? inCab = FFManager.mode == FFManager.Mode.Pause ? null : headForm.train.isPremire;
+        if (inCab != heardInCab)
+            foreach (Formation set in list)
                 set.Silence();
-            else
+        heardInCab = inCab;
+        if (inCab == true)
+            headForm.RunSounds();
+        else if (inCab == false && near)
+            foreach (Formation set in list)
                 foreach (TrainCar car in set.list)
-                    car.Silence();
-        }
+                    car.RunSounds();
     }
 
     /// <summary>Every bogie from the front to the rear, each with its distance behind the one before it.</summary>

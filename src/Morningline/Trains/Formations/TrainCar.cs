@@ -93,13 +93,24 @@ public class TrainCar
         place.pos = origin;
     }
 
-    /// <summary>Places the car in the scene, and lets others than the player's train be heard car by car.</summary>
-    public void Update(FormationClipper clipper)
+    /// <summary>Places the car in the scene.</summary>
+    public void Update()
     {
-        if (clipper.On)
-            PlaceInScene();
-        if (clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500 && !form.train.isPremire)
-            RunSounds();
+        AlignPosition();
+        FloatingOrigin.SetTrans(place, transform, model.reverse);
+        shade.Follow(place.pos, form.train.SkyAt);
+        // After the car, below which they hang.
+        foreach (Truck truck in truckList)
+            truck.ReflectTransform();
+    }
+
+    /// <summary>Lets the car be heard by itself, as one hears it from outside.</summary>
+    public void RunSounds()
+    {
+        float velocity = form.train.physics.velocity;
+        sounds.UpdateSuper(form.motor.current, velocity);
+        sounds.AirBrake(form.Pressure);
+        powerSounds?.UpdateSuper(form.motor.current, velocity);
     }
 
     /// <summary>Opens or closes the doors, which count as open until they are closed.</summary>
@@ -141,23 +152,5 @@ public class TrainCar
     {
         sounds.Reset();
         powerSounds?.Reset();
-    }
-
-    void PlaceInScene()
-    {
-        AlignPosition();
-        FloatingOrigin.SetTrans(place, transform, model.reverse);
-        shade.Follow(place.pos, form.train.SkyAt);
-        // After the car, below which they hang.
-        foreach (Truck truck in truckList)
-            truck.ReflectTransform();
-    }
-
-    void RunSounds()
-    {
-        float velocity = form.train.physics.velocity;
-        sounds.UpdateSuper(form.motor.current, velocity);
-        sounds.AirBrake(form.Pressure);
-        powerSounds?.UpdateSuper(form.motor.current, velocity);
     }
 }

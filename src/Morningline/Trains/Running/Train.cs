@@ -182,7 +182,6 @@ public sealed class Train : PremireCandi
         {
             FollowControls();
             fm.headCar.SetMainLI(fm.listDir);
-            fm.headForm.RunSounds();
             // No set has a horn of its own: the one that is heard sounds in the CockpitTB.
             fm.headForm.Horn(fm.Cockpit.hornPedal.y);
         }
