@@ -58,8 +58,8 @@ sealed class CrossingWatch(IEnumerable<(Track Track, double Pos)> rails)
     {
         CircuitTrailer walker = new(dir.Reversed(), circuit);
         double soonest = double.PositiveInfinity;
-        // As far as the end at which trains enter the circuit.
-        for (double metres = Math.Abs(pos - circuit.RoutePos(dir).pos); soonest == double.PositiveInfinity && metres < FarthestMetres; metres += walker.current.end - walker.current.begin)
+        // As far as the end at which trains enter the circuit. Some are longer than one has to look, so that their nearer end counts.
+        for (double nearer = 0, metres = Math.Abs(pos - circuit.RoutePos(dir).pos); soonest == double.PositiveInfinity && nearer < FarthestMetres; nearer = metres, metres += walker.current.end - walker.current.begin)
         {
             LineDir travel = walker.dir.Reversed();
             foreach (Train train in walker.current.trainList)
