@@ -30,6 +30,8 @@ static class Passengers
                     continue;
                 float away = BehindEdge + (chance >> 8 & 7) / 7f * spread;
                 Matrix4x4 place = stretch.Standing(side == 0 ? new(0, away) : new(1, -away), Turn(stretch.Platform, side, chance), (i + 0.5f) / PlacesAStretch);
+                if (StopBoards.Hide(stretch.Platform.Station, plot.ToWorld(place.Translation)))
+                    continue;
                 float size = 0.92f + (chance >> 20 & 7) * 0.016f;
                 Person.Standing(chance >> 16).StandAt(plot, stretch, Matrix4x4.CreateScale(size) * place);
             }
