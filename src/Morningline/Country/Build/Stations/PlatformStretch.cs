@@ -67,10 +67,8 @@ readonly struct PlatformStretch(Plot plot, Platform platform, int number)
         for (int i = 0; i < 9; i++)
             foreach (Portal portal in plot.Survey.Wires.Portals(new(plot.Key.X - 1 + i / 3, plot.Key.Z - 1 + i % 3)))
             {
-                ZPoint there = place - portal.Place.pos;
-                (double sin, double cos) = Math.SinCos(portal.Place.ang.y);
-                if (portal.Structure != Structure.Tunnel && Math.Abs(there.x * sin + there.z * cos) < halfLength
-                    && there.x * cos - there.z * sin is var right && right > portal.Tracks[0].Away && right < portal.Tracks[^1].Away)
+                (double right, double ahead) = portal.Place.WayTo(place);
+                if (portal.Structure != Structure.Tunnel && Math.Abs(ahead) < halfLength && right > portal.Tracks[0].Away && right < portal.Tracks[^1].Away)
                     return true;
             }
         return false;
