@@ -66,6 +66,9 @@ public static class Clock
 
     public static long Frames { get; private set; }
 
+    /// <summary>How much of a step has passed since the last one that was run, 0 to 1. Who draws what moves by steps so far on its way from one to the next lets it move evenly, however long frames last.</summary>
+    public static float StepShare => (float)Math.Clamp(stepsDue, 0, 1);
+
     internal static double NextFrame => frameStart + 1.0 / FrameRate;
 
     internal static void WaitUntil(double time, ManualResetEventSlim woken) => source.WaitUntil(time, woken);

@@ -2,6 +2,7 @@ using Morningline.Country;
 using Morningline.Railway;
 using Morningline.Trains;
 using Morningline.Zorvel;
+using Stage.Device;
 using Stage.Motion;
 using Stage.World;
 
@@ -29,6 +30,9 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
     readonly FlightController flightController = new(craft);
     readonly RigidBody body = craft.body;
     float etcResistance;
+
+    /// <summary>Where the craft was a step ago, and how it lay.</summary>
+    (ZPoint Pos, Quaternion Attitude) before;
 
     /// <summary>How high all reaches here. It rises gently, even where a wood begins.</summary>
     double floor;
@@ -61,6 +65,7 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
         pos = above;
         floor = pos.y - LeastHeightMetres;
         craft.Transform.Rotation = line.ToQt(false);
+        before = (pos, craft.Transform.Rotation);
         Calibrate(ease: false);
     }
 
@@ -85,6 +90,7 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
     public override double Run(float dt)
     {
         double distance = base.Run(dt);
+        before = (pos, craft.Transform.Rotation);
         // The craft stays where the world is drawn from: the way that its body has gone is the world's.
         ZPoint next = pos + new ZPoint(body.Transform.Position);
         body.Transform.Position = Vector3.Zero;
@@ -123,10 +129,13 @@ public sealed class UFOPhysics(UFOBehaviour craft, Func<double, double, double> 
         return (float)Math.Clamp(double.RadiansToDegrees(aside), -TurnBackDegreesAStep, TurnBackDegreesAStep);
     }
 
+    /// <summary>Looks out of the craft, which one sees on its way from one step to the next.</summary>
     public void MoveViewHere()
     {
-        GeneralManager.LI = new(pos, ZPoint.zero);
+        float share = Clock.StepShare;
+        FloatingOrigin.Follow(pos, before.Pos + share * (pos - before.Pos));
+        craft.seen.Rotation = Quaternion.Slerp(before.Attitude, craft.Transform.Rotation, share);
         if (Camera.Main is { } camera)
-            camera.Transform.Rotation = craft.Transform.Rotation;
+            camera.Transform.Rotation = craft.seen.Rotation;
     }
 }

@@ -34,10 +34,17 @@ public sealed class CockpitCar : TrainCar
     public void SetMainLI(LineDir dir)
     {
         AlignPosition();
-        ZPoint eyes = CarModel.camPos[dir];
-        ZVCoordinateUtil.pointTransform(ref eyes, li);
-        FloatingOrigin.LI = new(eyes, ZPoint.zero);
+        ZPoint place = Eyes(dir);
+        AlignPosition((int)dir * form.train.LagMetres);
+        FloatingOrigin.Follow(place, Eyes(dir));
         if (Camera.Main is { } camera)
             camera.Transform.Rotation = li.ToQt(dir == LineDir.RV);
+    }
+
+    ZPoint Eyes(LineDir dir)
+    {
+        ZPoint eyes = CarModel.camPos[dir];
+        ZVCoordinateUtil.pointTransform(ref eyes, li);
+        return eyes;
     }
 }

@@ -76,7 +76,7 @@ public sealed class FormationClipper
 
     States Detect(ZVViewFrustum frustum)
     {
-        ZPoint eye = FloatingOrigin.LI.pos;
+        ZPoint eye = FloatingOrigin.Place;
         ZPoint front = routeTrailers[0].Pos;
         if (Math.Abs(front.x - eye.x) > FarOff || Math.Abs(front.z - eye.z) > FarOff)
             return default;

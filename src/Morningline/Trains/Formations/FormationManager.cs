@@ -130,9 +130,10 @@ public sealed class FormationManager
     /// <summary>Places the cars in the scene, and lets them be heard.</summary>
     public void Update(FormationClipper clipper)
     {
+        double lag = (int)listDir * headForm.train.LagMetres;
         foreach (Formation set in list)
             foreach (TrainCar car in set.list)
-                car.Update();
+                car.Update(lag);
         RunSounds(near: clipper.StateInfo.radius == FormationClipper.Radius.WITHIN_500);
     }
 

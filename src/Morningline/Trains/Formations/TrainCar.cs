@@ -80,10 +80,11 @@ public class TrainCar
     public void ReqCamera() => transform.Object.Active = true;
 
     /// <summary>Puts the car onto its bogies.</summary>
-    public void AlignPosition()
+    /// <param name="lag">How many metres nearer to its set's tail one sees it.</param>
+    public void AlignPosition(double lag = 0)
     {
-        ZLocInfo first = truckList[0].LI;
-        ZLocInfo second = truckList[1].LI;
+        ZLocInfo first = truckList[0].Ahead(lag);
+        ZLocInfo second = truckList[1].Ahead(lag);
         ZPoint ahead = first.pos - second.pos;
         // Bogies face the other way, so they lean the other way too.
         place.ang = new(Math.Asin(ahead.y / model.truckInterval), Math.Atan2(ahead.x, ahead.z), -(first.ang.z + second.ang.z) / 2);
@@ -94,14 +95,15 @@ public class TrainCar
     }
 
     /// <summary>Places the car in the scene.</summary>
-    public void Update()
+    /// <inheritdoc cref="AlignPosition"/>
+    public void Update(double lag)
     {
-        AlignPosition();
+        AlignPosition(lag);
         FloatingOrigin.SetTrans(place, transform, model.reverse);
         shade.Follow(place.pos, form.train.SkyAt);
         // After the car, below which they hang.
         foreach (Truck truck in truckList)
-            truck.ReflectTransform();
+            truck.ReflectTransform(lag);
     }
 
     /// <summary>Lets the car be heard by itself, as one hears it from outside.</summary>

@@ -25,8 +25,19 @@ public sealed class Truck(Transform transform)
 
     public double Altitude => routeTrailer?.lineTrailer.Altitude ?? 0;
 
+    /// <summary>Where it is so many metres farther the way it faces.</summary>
+    public ZLocInfo Ahead(double metres)
+    {
+        ZLocInfo place = LI;
+        ZPoint ahead = new(0, 0, metres);
+        ZVCoordinateUtil.pointTransform(ref ahead, place);
+        place.pos = ahead;
+        return place;
+    }
+
     /// <summary>Places the bogie's object as seen from the floating origin.</summary>
-    public void ReflectTransform() => FloatingOrigin.SetTrans(LI, transform, false);
+    /// <inheritdoc cref="TrainCar.AlignPosition"/>
+    public void ReflectTransform(double lag) => FloatingOrigin.SetTrans(Ahead(lag), transform, false);
 
     /// <summary>A bogie's place in a train that runs one way.</summary>
     /// <param name="dist">How far the bogie is behind the one before it, or the first one behind the train's front end.</param>

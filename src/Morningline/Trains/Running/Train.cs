@@ -106,6 +106,9 @@ public sealed class Train : PremireCandi
     /// <summary>How it gains speed or loses it, however it runs, in km/h/s.</summary>
     public float Accel => Omission ? accelWithoutMotors : physics.accel;
 
+    /// <summary>How many metres one sees it behind its place: on its way there from where the step before had left it.</summary>
+    internal double LagMetres => FFManager.view ? Kinematics.Metres(physics.velocity, FFManager.Speed * (1 - Clock.StepShare) * Clock.StepSeconds) : 0;
+
     /// <summary>The number under which the train can be chosen for the focus.</summary>
     public int pcID => fm.headForm.opeID;
 

@@ -66,8 +66,12 @@ public sealed class TrainManager(ZVViewFrustum? frustum)
 
     public void FrameUpdate()
     {
+        // The others take their places around whoever looks out of this one.
+        Train? focus = trainList.Find(static train => train.isPremire);
+        focus?.FrameUpdate();
         foreach (Train train in trainList)
-            train.FrameUpdate();
+            if (train != focus)
+                train.FrameUpdate();
     }
 
     public void ForceUnvisible(bool v)
