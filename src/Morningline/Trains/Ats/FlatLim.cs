@@ -76,12 +76,12 @@ public sealed class FlatLim : ILimInfo
 
     public bool MayRunOn(Notch notch, float seconds) => StaysBelow(Lim, Train, notch, seconds);
 
-    /// <summary>Whether a train that leaves a notch after so many seconds doesn't exceed a limit. One that gets no faster may already do so a little.</summary>
+    /// <summary>Whether a train that leaves a notch after so many seconds exceeds a limit at no time. One that gets no faster may already do so a little.</summary>
     public static bool StaysBelow(float limit, Train train, Notch notch, float seconds)
     {
         (TrainPhysics physics, Foresight foresight) = (train.physics, train.ato.Foresight);
         float gain = foresight.Gain(notch, physics.velocity) + foresight.Pull;
-        return physics.velocity + gain * seconds + GainWhenCut(MathF.Max(gain, physics.accel)) < (gain > 0 ? limit : limit + ToleratedKmh);
+        return physics.velocity + MathF.Max(gain, 0) * seconds + GainWhenCut(MathF.Max(gain, physics.accel)) < (gain > 0 ? limit : limit + ToleratedKmh);
     }
 
     /// <summary>The speed that a train still gains when its power is cut.</summary>
