@@ -111,7 +111,7 @@ public class TrainCar
     {
         float velocity = form.train.physics.velocity;
         sounds.UpdateSuper(form.motor.current, velocity);
-        sounds.AirBrake(form.Pressure);
+        sounds.AirBrake(form.EscapingAir);
         powerSounds?.UpdateSuper(form.motor.current, velocity);
     }
 
