@@ -81,29 +81,19 @@ public class TrainCar
 
     /// <summary>Puts the car onto its bogies.</summary>
     /// <param name="lag">How many metres nearer to its set's tail one sees it.</param>
-    public void AlignPosition(double lag = 0)
-    {
-        ZLocInfo first = truckList[0].Ahead(lag);
-        ZLocInfo second = truckList[1].Ahead(lag);
-        ZPoint ahead = first.pos - second.pos;
-        // Bogies face the other way, so they lean the other way too.
-        place.ang = new(Math.Asin(ahead.y / model.truckInterval), Math.Atan2(ahead.x, ahead.z), -(first.ang.z + second.ang.z) / 2);
-        place.pos = 0.5 * (first.pos + second.pos);
-        ZPoint origin = CarModel.defLocal;
-        ZVCoordinateUtil.pointTransform(ref origin, place);
-        place.pos = origin;
-    }
+    public void AlignPosition(double lag = 0) => Align(truckList[0].Ahead(lag), truckList[1].Ahead(lag));
 
     /// <summary>Places the car in the scene.</summary>
     /// <inheritdoc cref="AlignPosition"/>
     public void Update(double lag)
     {
-        AlignPosition(lag);
+        (ZLocInfo first, ZLocInfo second) = (truckList[0].Ahead(lag), truckList[1].Ahead(lag));
+        Align(first, second);
         FloatingOrigin.SetTrans(place, transform, model.reverse);
         shade.Follow(place.pos, form.train.SkyAt);
         // After the car, below which they hang.
-        foreach (Truck truck in truckList)
-            truck.ReflectTransform(lag);
+        truckList[0].ReflectTransform(first);
+        truckList[1].ReflectTransform(second);
     }
 
     /// <summary>Lets the car be heard by itself, as one hears it from outside.</summary>
@@ -154,5 +144,16 @@ public class TrainCar
     {
         sounds.Reset();
         powerSounds?.Reset();
+    }
+
+    void Align(in ZLocInfo first, in ZLocInfo second)
+    {
+        ZPoint ahead = first.pos - second.pos;
+        // Bogies face the other way, so they lean the other way too.
+        place.ang = new(Math.Asin(ahead.y / model.truckInterval), Math.Atan2(ahead.x, ahead.z), -(first.ang.z + second.ang.z) / 2);
+        place.pos = 0.5 * (first.pos + second.pos);
+        ZPoint origin = CarModel.defLocal;
+        ZVCoordinateUtil.pointTransform(ref origin, place);
+        place.pos = origin;
     }
 }

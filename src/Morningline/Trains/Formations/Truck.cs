@@ -28,16 +28,14 @@ public sealed class Truck(Transform transform)
     /// <summary>Where it is so many metres farther the way it faces.</summary>
     public ZLocInfo Ahead(double metres)
     {
-        ZLocInfo place = LI;
-        ZPoint ahead = new(0, 0, metres);
-        ZVCoordinateUtil.pointTransform(ref ahead, place);
-        place.pos = ahead;
-        return place;
+        ZLocInfo ahead = new(0, 0, metres, 0, 0, 0);
+        ZVCoordinateUtil.LITransform(ref ahead, LI);
+        return ahead;
     }
 
     /// <summary>Places the bogie's object as seen from the floating origin.</summary>
-    /// <inheritdoc cref="TrainCar.AlignPosition"/>
-    public void ReflectTransform(double lag) => FloatingOrigin.SetTrans(Ahead(lag), transform, false);
+    /// <param name="seen">Where one sees the bogie.</param>
+    public void ReflectTransform(in ZLocInfo seen) => FloatingOrigin.SetTrans(seen, transform, false);
 
     /// <summary>A bogie's place in a train that runs one way.</summary>
     /// <param name="dist">How far the bogie is behind the one before it, or the first one behind the train's front end.</param>
